@@ -53,10 +53,10 @@ const slower = anyOf([
 const rain = anyOf(['rain', 'regen', 'deszcz\\w*', 'lluvia|agua'])
 /** "Wet against dry: how big was the gap?", "what does it cost me here?" */
 const gap = anyOf([
-  'gap|differen\\w+|costs? me|costing me',
-  'unterschied|kostet mich|abstand',
-  'roznic\\w*|kosztuje mnie',
-  'diferencia|me cuesta',
+  'gap|differen\\w+|compar\\w*|versus|vs|costs? me|costing me',
+  'unterschied\\w*|vergleich\\w*|kostet mich|abstand',
+  'roznic\\w*|porown\\w*|kosztuje mnie',
+  'diferencia|compar\\w*|me cuesta',
 ])
 const howMuch = anyOf(['how much|how many', 'wie ?viele?|um was', 'ile', 'cuant[oa]s?'])
 const besideSky: Topic[] = beside(

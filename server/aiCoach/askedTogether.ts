@@ -381,11 +381,13 @@ function comparedWithThen({ records, formatter, category, question, earlier, sco
   return told && (() => told)
 }
 
+const joinsTwo = /,|\s(?:and|n|und|u|i|oraz|y|e)\s/i
+
 /** "Top speed and lean angle?", but not "how do I lean more at a higher speed?" */
 function speedAndLeanAsked({ records, formatter, question, scope }: Talk) {
   const { said, corners } = scope
-  const isOfBoth = said.has('speed') && said.has('lean') && lastAnd.test(question.text)
-  const isOnly = namesOnly(said, ['speed', 'lean', 'session', 'lap', 'track'])
+  const isOfBoth = said.has('speed') && said.has('lean') && joinsTwo.test(question.text)
+  const isOnly = namesOnly(said, ['speed', 'lean', 'session', 'lap', 'track', 'best'])
   return isOfBoth && isOnly && !corners.length && !said.has('average') && !asksHowTo(question.text)
     ? () => speedAndLean(records, formatter, scope)
     : undefined

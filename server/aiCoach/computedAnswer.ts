@@ -35,6 +35,7 @@ import { withoutCostsTold } from './moneyAsked'
 import { allowed, preparedQuestion, replyTo } from './reply'
 import type { Exchange } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
+import { withShare } from './shareAsked'
 import { cornersIn } from './answers/sessionFigures'
 import { capitalized, type Formatter, formatter as formatterFor, withoutYesOrNo } from './formatter'
 import { spokenLanguage } from './questions/spokenLanguage'
@@ -328,7 +329,7 @@ export async function computedAnswer(
   const other = isRepeated ? await instead(computed) : undefined
   const given = other ?? withoutOffer(named, { text: asked.text, answers }, formatter)
   // below a warning, nothing else need be said
-  const found = earlier ? given : withHead(given, formatter)
+  const found = earlier ? given : withShare(formatter, asks.text, withHead(given, formatter))
   const isOfRecords = !prepared && looksBack && !isUnsure && !other
   const ofOtherKind =
     !prepared && looksBack && !other && !earlier

@@ -6,6 +6,7 @@
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import { plain } from '../lib/plainText'
 import { anyOf } from './questions/askingHow'
+import { spellLaps } from './questions/lapFigures'
 import { type Topic, topicsIn, weekdayNames } from './questions/topics'
 
 type Told = {
@@ -206,10 +207,14 @@ export type KindAsked = keyof typeof kinds
 
 const all = Object.entries<Kind>(kinds) as [KindAsked, Kind][] // `Object.entries` returns string keys
 
+/** "What did lap 8 cost me?" asks for its time. */
+const ofOneLap = /xlapnumber/
+
 export const kindsAsked = (text: string, page: AiCoachCategory) =>
   all
     .filter(([, { asks, on }]) => asks.test(plain(text)) && (!on || on.includes(page)))
     .map(([kind]) => kind)
+    .filter((kind) => kind !== 'money' || !ofOneLap.test(spellLaps(text)))
 
 export function tellsKind(kind: KindAsked, told: Told) {
   const { tells }: Kind = kinds[kind]

@@ -693,6 +693,21 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['meine beste Runde da', 'die wievielte war das'],
     /^\*\*Am schnellsten war Runde 4 von 11: 2:08,305/,
   ],
+  // what a lap cost is time, and no money
+  ['session', ['lap 7 was a dog, what did it cost me'], /lap 7 \(2:15\.705\) cost you 7\.4 s/],
+  [
+    'session',
+    ['if you had to pick one thing to work on, what is it'],
+    /^\*\*Come in two laps earlier/,
+  ],
+  // the braking point, whatever is told beside it
+  [
+    'track',
+    ['wo brems ich für die Dreier an, ich hab mir das doch aufgeschrieben'],
+    /^\*\*T3, dein Bremspunkt: second board/,
+  ],
+  // "marzę" is no month
+  ['track', ['zszedlem tu kiedys ponizej 2.08 czy dalej marze'], /już jesteś poniżej 2:08/],
   // yes or no, and not how the ride went
   ['session', ['was this my first run of the day'], /^\*\*Yes, Brno, .* was ride 1 of 1 that day/],
   ['session', ['how was my first run that day'], /^\*\*(?!Yes|No)/],

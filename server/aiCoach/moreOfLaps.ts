@@ -35,7 +35,9 @@ function whySlow(talk: Talk): Reply | undefined {
   const isOpen = asksWhy(question.text) || whatHappened.test(textOf(now).trim())
   if (!isOpen && !isOfLap) return undefined
   const told = askedBefore(talk, before)
-  return told && ['lap_slowest', 'lap_one', 'lap_spread'].includes(told.label)
+  // the worst session isn't slow for one of its laps
+  const isOfLaps = !told?.scope.nuances.has('worstSession')
+  return told && isOfLaps && ['lap_slowest', 'lap_one', 'lap_spread'].includes(told.label)
     ? { kind: 'figure', goesOn: true, answer: () => reasonOfLap(records, formatter, told.scope) }
     : undefined
 }

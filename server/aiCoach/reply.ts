@@ -56,6 +56,7 @@ import { type Reply, replyWith } from './meanings'
 import { type Conversation, replyByWords } from './replyByWords'
 import { kindOfAll, together } from './together'
 import { narrowedTo } from './narrowedRides'
+import { anyOf } from './questions/askingHow'
 import { isCourtesy, isGreeting, tellsOfEvening } from './questions/courtesies'
 import { spellDialect } from './questions/dialects'
 import { moreOfExercises } from './moreOfExercises'
@@ -250,6 +251,13 @@ export async function allowed(
 
 /** "What do you think?" needs no answer. */
 const fewestWords = 5
+/** "How warm was it, as I rode my best lap?" and "or am I mistaken?" ask for nothing more. */
+const belongsToRest = anyOf([
+  '^(as i|because|although|while i)|^or (am i (wrong|mistaken|imagining)|did i)',
+  '^(als|wenn|weil|dass|obwohl|nachdem|bevor)|^oder (tausch|irr|bild)\\w* (ich|i)',
+  '^(gdy|bo|poniewaz|ze|choc|zanim|jak jechal\\w*)|^czy (sie )?(myle|wydaje)',
+  '^(porque|aunque|cuando hice)|^o (me equivoco|son imaginaciones)',
+])
 
 const laughs = /(?<!\p{L})(?:(?:ha|he|ja|je){2,}\p{L}*|lol|xd)(?!\p{L})|[😂🤣]/iu
 
@@ -259,6 +267,7 @@ function asksMore({ question: { text } }: Talk, clause: string) {
   return (
     plain(clause).split(' ').length >= fewestWords &&
     !laughs.test(clause) &&
+    !belongsToRest.test(plain(clause)) &&
     (startsAsking(clause) || (mayOpenAsTold && text.includes(`${clause.trim()}?`)))
   )
 }

@@ -27,7 +27,11 @@ const extremeDay = ofRides((records, formatter, scope) => {
   const sorted = rides
     .flatMap((ride) => (ride.airTemperature === null ? [] : [{ ride, air: ride.airTemperature }]))
     .toSorted((one, other) => (isCold ? 1 : -1) * (one.air - other.air))
-  const days = [...groupsOf(sorted, ({ ride }) => ride.day).values()].slice(0, mostDays)
+  // one day may have two tracks
+  const days = [...groupsOf(sorted, ({ ride }) => `${ride.day} ${ride.trackId}`).values()].slice(
+    0,
+    mostDays,
+  )
   const [top] = days[0] ?? []
   if (!top) return { head: say(figureTexts.noWeather, { event: whereText(scope, formatter) }) }
   const isForTime = scope.said.has('time') || scope.said.has('lap')

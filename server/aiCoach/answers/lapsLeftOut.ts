@@ -3,7 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { ofSessions } from './figureAnswers'
-import { readLaps } from './sessionFigures'
+import { mean, readLaps } from './sessionFigures'
 import { noLaps, sessionName, sessionsWithLaps } from './singleLaps'
 
 const texts = {
@@ -25,6 +25,12 @@ const texts = {
     de: 'Runde {number} ({lap})',
     es: 'la {number} ({lap})',
   },
+  averages: {
+    en: 'With them, your average is {all}, without them {clean}',
+    pl: 'Z nimi średnia to {all}, bez nich {clean}',
+    de: 'Mit ihnen ist dein Schnitt {all}, ohne sie {clean}',
+    es: 'Con ellas, la media es {all}; sin ellas, {clean}',
+  },
   reason: {
     en: 'They are slower than {lap}: traffic, a mistake or the pit lane',
     pl: 'Są wolniejsze niż {lap}: ruch na torze, błąd albo aleja serwisowa',
@@ -40,7 +46,24 @@ const leftOut = anyOf([
   '(que|q|cual(es)?) (vueltas?|fue la que) (\\w+ ){0,3}(no (\\w+ )?(cuent\\w*|cont\\w*|entr\\w*)|(qued\\w+ )?fuera|descart\\w+|exclu\\w+|se cayo)',
 ])
 
-export const asksLapsLeftOut = (text: string) => leftOut.test(text)
+/** "Which laps spoil my average?" means those, too. */
+const spoiling = anyOf([
+  '(which|what) (laps?|ones?) (\\w+ ){0,4}(spoil|ruin|drag|pull|push|rais|skew|kill|mess|bring|wreck|distort)\\w* (\\w+ ){0,4}(average|mean|avg)',
+  'welche[rn]? runden? (\\w+ ){0,5}(schnitt|durchschnitt|mittelwert)( (\\w+ )?(kaputt|runter|hoch|versau|verhau|verfalsch|verderb|zieh|druck)\\w*)?$',
+  'ktor\\w+ (okrazeni\\w+|kol\\w+) (\\w+ ){0,3}(zawyz|psu|podnos|zepsu|ciagn|podbija|pogarsz|zaniz)\\w* (\\w+ ){0,3}sredni\\w+',
+  '(que|q|cual(es)?) vueltas? (\\w+ ){0,4}(sub|estrop|arruin|empeor|jod|fastidi|inflan?|disparan?|tiran?)\\w* (\\w+ ){0,3}(media|promedio)',
+])
+
+/** "Which laps were slower than average?" asks for others. */
+const thanAverage = anyOf([
+  'than (\\w+ )?average',
+  'als (\\w+ )?(schnitt|durchschnitt)',
+  '(niz|od) (\\w+ )?sredni\\w+',
+  'que (\\w+ )?(media|promedio)',
+])
+
+export const asksLapsLeftOut = (text: string) =>
+  !thanAverage.test(text) && (leftOut.test(text) || spoiling.test(text))
 
 export const lapsLeftOut = ofSessions((records, formatter, scope) => {
   const { say, lap, list } = formatter
@@ -56,6 +79,14 @@ export const lapsLeftOut = ofSessions((records, formatter, scope) => {
       all: laps.length,
       laps: list(told),
     }),
-    facts: [others.length > 0 && say(texts.reason, { lap: formatter.meanLap(read.slowFrom) })],
+    facts: others.length
+      ? [
+          say(texts.averages, {
+            all: formatter.meanLap(mean(laps.map(({ time }) => time))),
+            clean: formatter.meanLap(read.average),
+          }),
+          say(texts.reason, { lap: formatter.meanLap(read.slowFrom) }),
+        ]
+      : [],
   }
 })

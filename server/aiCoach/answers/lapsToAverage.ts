@@ -2,6 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { type FigureAnswering, ofRides, whereText } from './figureAnswers'
+import { lapTexts } from './lapTexts'
 import { mean } from './sessionFigures'
 import { noLaps } from './singleLaps'
 
@@ -25,13 +26,18 @@ export const lapsToAverage = (isAbove: boolean): FigureAnswering =>
     const laps = await records.lapsOfAll(scope.sessions)
     if (!laps.length) return noLaps(scope, formatter)
     const average = mean(laps.map(({ time }) => time))
+    const counted = laps.filter(({ time }) => time < average !== isAbove)
+    // of several rides, the numbers say nothing
+    const isOfOne = scope.sessions.length === 1 && counted.length > 0
+    const which = counted.map((one) => `${one.lapNumber} (${formatter.lap(one.time)})`)
     return {
       head: formatter.say(isAbove ? texts.above : texts.below, {
         where: whereText(scope, formatter),
-        count: laps.filter(({ time }) => time < average !== isAbove).length,
+        count: counted.length,
         laps: laps.length,
         all: laps.length,
         average: formatter.meanLap(average),
       }),
+      facts: [isOfOne && formatter.say(lapTexts.whichCounted, { laps: formatter.list(which) })],
     }
   })

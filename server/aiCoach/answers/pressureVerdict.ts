@@ -40,6 +40,44 @@ const texts = {
     de: 'Der Musterkatalog nennt für {tire} {from} bis {to} heiß',
     es: 'El catálogo de muestra indica para {tire} de {from} a {to} en caliente',
   },
+  above: {
+    en: '{degree}: {bar} is {gap} above the {from} to {to} hot that the sample catalogue gives for {tire}.',
+    pl: '{degree}: {bar} to o {gap} więcej niż {from} do {to} na gorąco, które przykładowy katalog podaje dla {tire}.',
+    de: '{degree}: {bar} sind {gap} mehr als die {from} bis {to} heiß, die der Musterkatalog für {tire} nennt.',
+    es: '{degree}: {bar} son {gap} más que los {from} a {to} en caliente que indica el catálogo de muestra para {tire}.',
+  },
+  below: {
+    en: '{degree}: {bar} is {gap} below the {from} to {to} hot that the sample catalogue gives for {tire}.',
+    pl: '{degree}: {bar} to o {gap} mniej niż {from} do {to} na gorąco, które przykładowy katalog podaje dla {tire}.',
+    de: '{degree}: {bar} sind {gap} weniger als die {from} bis {to} heiß, die der Musterkatalog für {tire} nennt.',
+    es: '{degree}: {bar} son {gap} menos que los {from} a {to} en caliente que indica el catálogo de muestra para {tire}.',
+  },
+  within: {
+    en: 'No, {bar} fits: the sample catalogue gives {tire} {from} to {to} hot.',
+    pl: 'Nie, {bar} jest w porządku: przykładowy katalog podaje dla {tire} od {from} do {to} na gorąco.',
+    de: 'Nein, {bar} passen: Der Musterkatalog nennt für {tire} {from} bis {to} heiß.',
+    es: 'No, {bar} está bien: el catálogo de muestra indica para {tire} de {from} a {to} en caliente.',
+  },
+  slightlyHigh: {
+    en: 'A little too high',
+    pl: 'Trochę za dużo',
+    de: 'Ein wenig zu viel',
+    es: 'Un poco alta',
+  },
+  slightlyLow: {
+    en: 'A little too low',
+    pl: 'Trochę za mało',
+    de: 'Ein wenig zu wenig',
+    es: 'Un poco baja',
+  },
+  tooHigh: { en: 'Too high', pl: 'Za dużo', de: 'Zu viel', es: 'Demasiado alta' },
+  tooLow: { en: 'Too low', pl: 'Za mało', de: 'Zu wenig', es: 'Demasiado baja' },
+  gauges: {
+    en: 'Two gauges may differ by as much',
+    pl: 'O tyle mogą się różnić dwa manometry',
+    de: 'So viel können zwei Messgeräte auseinanderliegen',
+    es: 'Dos manómetros pueden diferir en eso',
+  },
   listed: {
     en: 'On your checklist: {item}',
     pl: 'Na Twojej liście: {item}',
@@ -167,5 +205,55 @@ export function pressureVerdict(
         tireIds: told.map(({ isFront }) => (isFront ? ride.frontTireId : ride.rearTireId)),
       }),
     ],
+  }
+}
+
+const hotValue = /(?<![\d:.,])([12][.,]\d{1,2})(?![.,:]?\d)/
+const judging = anyOf([
+  'a lot|fine|ok|okay|too much',
+  'viel|passt|ok',
+  'duzo|malo|ok',
+  'much[oa]|poc[oa]|pasad[oa]|bien',
+])
+const coldly = anyOf(['cold|went out', 'kalt\\w*', 'zimn\\w*', 'fri[oa]|en frio'])
+
+/** "The rear came in at 1.82, is that too much?": against what the catalogue gives for the tire of that ride. */
+export function hotPressureJudged(
+  records: RiderRecords,
+  { say, pressure }: Formatter,
+  { id, said }: Scope,
+  message: string,
+): Answer | undefined {
+  const text = plain(message)
+  const bar = Number(hotValue.exec(message)?.[1]?.replace(',', '.'))
+  const isOneEnd = said.has('front') !== said.has('rear')
+  const isJudged = tooMuch.test(text) || judging.test(text)
+  if (!bar || !isOneEnd || !isJudged || coldly.test(text)) return undefined
+  const ride = records.rides().find((one) => one.id === id)
+  const tireId = said.has('front') ? ride?.frontTireId : ride?.rearTireId
+  const tire = records.tires().find((one) => one.id === tireId)
+  const { targetRunningPressureMin: from, targetRunningPressureMax: to } =
+    (tire && catalogued(tire)) ?? {}
+  if (!tire || !from || !to) return undefined
+  const gap = Math.max(bar - to, from - bar)
+  const isSmall = gap <= gaugeError
+  const degree =
+    bar > to
+      ? isSmall
+        ? texts.slightlyHigh
+        : texts.tooHigh
+      : isSmall
+        ? texts.slightlyLow
+        : texts.tooLow
+  return {
+    head: say(gap <= 0 ? texts.within : bar > to ? texts.above : texts.below, {
+      degree: say(degree),
+      bar: pressure(bar),
+      gap: pressure(gap),
+      from: pressure(from),
+      to: pressure(to),
+      tire: tire.uniqueID,
+    }),
+    facts: [gap > 0 && isSmall && say(texts.gauges)],
   }
 }

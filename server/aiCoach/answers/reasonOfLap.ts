@@ -1,52 +1,127 @@
-/** Why a lap was slow: the first and the last one lead through the pit lane, of all others only the time is known. */
+/** What was wrong with a lap: the first and the last one lead through the pit lane, of all others only the time is known. */
 
-import type { Texts } from '../../lib/language'
+import type { LapTime, Session } from '@/contract/sessions'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
 import { type FigureAnswering, ofSessions } from './figureAnswers'
+import { lapReasonTexts as texts } from './lapReasonTexts'
+import { mean, readLaps } from './sessionFigures'
+import { sessionTexts } from './sessionTexts'
 import { lapAsked, noLaps, sessionName } from './singleLaps'
 
-const texts = {
-  out: {
-    en: '{where}: lap {number} ({lap}) leads out of the pit lane, so it always takes longer.',
-    pl: '{where}: okrążenie nr {number} ({lap}) to wyjazd z alei serwisowej, dlatego zawsze trwa dłużej.',
-    de: '{where}: Runde {number} ({lap}) führt aus der Boxengasse heraus, deshalb dauert sie immer länger.',
-    es: '{where}: la vuelta {number} ({lap}) es la de salida de boxes, por eso siempre es más larga.',
-  },
-  start: {
-    en: '{where}: lap {number} ({lap}) began with the start, so it always takes longer.',
-    pl: '{where}: okrążenie nr {number} ({lap}) zaczęło się od startu, dlatego zawsze trwa dłużej.',
-    de: '{where}: Runde {number} ({lap}) begann mit dem Start, deshalb dauert sie immer länger.',
-    es: '{where}: la vuelta {number} ({lap}) empezó con la salida, por eso siempre es más larga.',
-  },
-  in: {
-    en: '{where}: lap {number} ({lap}) was the last one, and that usually ends in the pit lane. Your records don’t tell more.',
-    pl: '{where}: okrążenie nr {number} ({lap}) było ostatnie, a takie zwykle kończy się w alei serwisowej. Więcej nie ma w Twoich zapisach.',
-    de: '{where}: Runde {number} ({lap}) war die letzte, und die endet meist in der Boxengasse. Mehr steht nicht in deinen Aufzeichnungen.',
-    es: '{where}: la vuelta {number} ({lap}) fue la última, que suele acabar en boxes. Tus registros no dicen más.',
-  },
-  unknown: {
-    en: '{where}: of lap {number} ({lap}), your records only hold the time, not what held you up.',
-    pl: '{where}: z okrążenia nr {number} ({lap}) jest w Twoich zapisach tylko czas, a nie powód.',
-    de: '{where}: Von Runde {number} ({lap}) steht in deinen Aufzeichnungen nur die Zeit, nicht der Grund.',
-    es: '{where}: de la vuelta {number} ({lap}) tus registros solo guardan el tiempo, no el motivo.',
-  },
-} satisfies Record<string, Texts>
+/** The lap of the same number in the other sessions of that day, the earliest first. */
+const sameLapThen = (records: RiderRecords, session: Session, { lapNumber }: LapTime) =>
+  records
+    .sessions()
+    .filter(({ id, day, trackId }) => {
+      const isOther = id !== session.id
+      return isOther && day === session.day && trackId === session.trackId
+    })
+    .toSorted((one, other) => one.date.localeCompare(other.date))
+    .flatMap((other) => {
+      const laps = records.lapsOf(other.id)
+      const lap = laps.find((one) => one.lapNumber === lapNumber)
+      const read = readLaps(laps)
+      return lap && read ? { session: other, lap, gapMs: lap.time - read.best.time, read } : []
+    })
+
+function thoseTold(
+  records: RiderRecords,
+  formatter: Formatter,
+  others: ReturnType<typeof sameLapThen>,
+) {
+  const { list, lap, gap } = formatter
+  return list(
+    others.map((one) => {
+      const hour = records.clocks().timeOf(one.session)
+      return `${hour} ${lap(one.lap.time)} (${gap(one.gapMs)})`
+    }),
+  )
+}
+
+/** How the pace went before the last lap. */
+function paceBefore(laps: LapTime[], { say, gap, list }: Formatter) {
+  const read = readLaps(laps)
+  const later = laps.slice(0, -1).filter(({ lapNumber }) => lapNumber > (read?.best.lapNumber ?? 0))
+  const isFalling =
+    later.length > 1 && later.every(({ time }, at) => !at || time > later[at - 1]!.time)
+  const told = later.map(({ lapNumber, time }) =>
+    say(texts.lap, { number: lapNumber, gap: gap(time - read!.best.time) }),
+  )
+  return say(isFalling ? texts.falling : texts.held, { laps: list(told) })
+}
+
+/** The clean laps right before and after one. */
+function lapsBeside(laps: LapTime[], { lapNumber }: LapTime, slowFrom: number) {
+  const beside = laps.filter(
+    (one) => Math.abs(one.lapNumber - lapNumber) === 1 && one.time <= slowFrom,
+  )
+  return beside.length ? beside : laps.filter(({ time }) => time <= slowFrom)
+}
 
 export const reasonOfLap: FigureAnswering = ofSessions((records, formatter, scope) => {
   const asked = lapAsked(records, scope)
   if (!asked) return noLaps(scope, formatter)
   const { session, laps, lap, isSlow } = asked
+  const { say, seconds } = formatter
+  const read = readLaps(laps)! // a session without laps isn't found
   const isRace = session.type === 'race'
-  const text =
-    isSlow && lap === laps[0]
-      ? texts[isRace ? 'start' : 'out']
-      : isSlow && lap === laps.at(-1) && !isRace
-        ? texts.in
-        : texts.unknown
+  const isLast = lap === laps.at(-1) && !isRace
+  const kind = !isSlow
+    ? lap.time === read.best.time
+      ? 'best'
+      : 'normal'
+    : lap === laps[0]
+      ? isRace
+        ? 'start'
+        : 'out'
+      : isLast
+        ? 'in'
+        : 'slow'
+  const beside = lapsBeside(laps, lap, read.slowFrom)
+  const others = isLast || !isSlow ? [] : sameLapThen(records, session, lap)
+  const note = records.session(session.id)?.notes
+  const where = sessionName(records, session, formatter)
+  const told = say(texts[kind], {
+    where,
+    number: lap.lapNumber,
+    lap: formatter.lap(lap.time),
+    gap: seconds(lap.time - read.best.time),
+    beside: seconds(lap.time - mean(beside.map(({ time }) => time))),
+  })
+  return {
+    head: [told, kind === 'in' && paceBefore(laps, formatter)].filter(Boolean).join(' '),
+    facts: [
+      others.length > 0 && say(texts.inOthers, { laps: thoseTold(records, formatter, others) }),
+      kind === 'slow' &&
+        !!note &&
+        say(sessionTexts.note, {
+          track: session.track.name,
+          day: formatter.day(session.day),
+          note,
+        }),
+    ],
+  }
+})
+
+/** "Was that so in the other sessions of that day, too?" */
+export const lapInOthers: FigureAnswering = ofSessions((records, formatter, scope): Answer => {
+  const asked = lapAsked(records, scope)
+  if (!asked) return noLaps(scope, formatter)
+  const others = sameLapThen(records, asked.session, asked.lap)
+  const slow = others.filter(({ lap, read }) => lap.time > read.slowFrom).length
+  const text = !others.length
+    ? texts.alone
+    : slow === others.length
+      ? texts.everywhere
+      : slow
+        ? texts.partly
+        : texts.nowhere
   return {
     head: formatter.say(text, {
-      where: sessionName(records, session, formatter),
-      number: lap.lapNumber,
-      lap: formatter.lap(lap.time),
+      number: asked.lap.lapNumber,
+      laps: thoseTold(records, formatter, others),
     }),
   }
 })

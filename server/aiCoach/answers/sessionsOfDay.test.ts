@@ -526,6 +526,18 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   ],
   ['second', ['what did i change on the bike', 'did it help'], /1\.0 s quicker: .* No change is/],
   ['second', ['did i fade at the end', 'tyres or me?'], /can’t tell that for sure/],
+  // the first lap is slow for everybody, and in each session
+  ['second', ['why is my first lap always so slow, just me?'], /lap 1 .* out of the pit lane/],
+  ['second', ['was lap 6 that bad in the other session too'], /^\*\*Yes, lap 6 .*9:00 1:50\.100/],
+  ['second', ['welche runden ziehen mir den schnitt runter'], /Runde 1 .* Runde 6/],
+  ['second', ['now average and spread without lap 6'], /without lap 6, over 5 laps within 6\.0 s/],
+  ['second', ['jakie mam odchylenie standardowe'], /odchylenie standardowe to 0,3\d s/],
+  ['second', ['how even was i', 'against the first one?'], /^\*\*1\.0 s quicker on average/],
+  ['second', ['which lap was my best', 'and in the first session?'], /lap 3 of 6: 1:41\.000/],
+  ['first', ['was that the warmest session of the day'], /^\*\*No, here it was 9 °C.*11:00, 31 °C/],
+  ['event', ['welcher turn war besser, der erste oder das quali?'], /11:00, Qualifying 1,0 s/],
+  ['event', ['pokaż czasy z porannej sesji po kolei'], /9:00: 6 okrążeń, najlepsze 1:41,000/],
+  ['second', ['a ile procent szybciej niż w pierwszej sesji?'], /1,0 s szybciej.* To 1,0 %/],
   // what was changed after a ride, and not before it
   ['wet', ['what did i change after this session'], /between 4 Jul 2026, 15:00 and /],
 ])('%s, %j is answered with %s', async (about, messages, answer) =>

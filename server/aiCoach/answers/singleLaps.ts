@@ -117,7 +117,7 @@ function twoLaps(
 }
 
 const outLap =
-  /\b(out( (and|or|und|oder|i|y|o) in)? ?laps?|(aus(fahr)?|einroll|einfuhrungs)runden?|wyjazdow\w*|(vueltas?|las?) de (salida|boxes))\b/
+  /\b(out( (and|or|und|oder|i|y|o) in)? ?laps?|(aus(fahr)?|einroll|einfuhrungs)runden?|wyjazdow\w*|startow(e|ego)|(vueltas?|las?) de (salida|boxes))\b/
 const inLap =
   /\b(in( (and|or|und|oder|i|y|o) out)? ?laps?|(ein(fahr)?|ausroll|ausfuhrungs)runden?|ein (und|oder) aus\w*runden?|zjazdow\w*|(vueltas?|las?) de (entrada|boxes))\b/
 

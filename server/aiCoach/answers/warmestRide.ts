@@ -13,15 +13,15 @@ import { asksColder } from './warmerThan'
 
 const texts = {
   warmest: {
-    en: 'It was warmest here: {where}, {air}.',
-    pl: 'Najcieplej było tutaj: {where}, {air}.',
-    de: 'Am wärmsten war es hier: {where}, {air}.',
+    en: 'It was warmest in this one: {where}, {air}.',
+    pl: 'Najcieplej było w tej sesji: {where}, {air}.',
+    de: 'Am wärmsten war es in dieser Session: {where}, {air}.',
     es: 'Donde más calor hizo: {where}, {air}.',
   },
   coldest: {
-    en: 'It was coldest here: {where}, {air}.',
-    pl: 'Najzimniej było tutaj: {where}, {air}.',
-    de: 'Am kältesten war es hier: {where}, {air}.',
+    en: 'It was coldest in this one: {where}, {air}.',
+    pl: 'Najzimniej było w tej sesji: {where}, {air}.',
+    de: 'Am kältesten war es in dieser Session: {where}, {air}.',
     es: 'Donde más frío hizo: {where}, {air}.',
   },
   same: {
@@ -29,6 +29,18 @@ const texts = {
     pl: 'Było tak samo ciepło: {air}.',
     de: 'Es war gleich warm: {air}.',
     es: 'Hizo la misma temperatura: {air}.',
+  },
+  itWas: {
+    en: 'Yes, with {air}.',
+    pl: 'Tak, było {air}.',
+    de: 'Ja, mit {air}.',
+    es: 'Sí, con {air}.',
+  },
+  itWasNot: {
+    en: 'No, here it was {air}. {told}',
+    pl: 'Nie, tu było {air}. {told}',
+    de: 'Nein, hier waren es {air}. {told}',
+    es: 'No, aquí hubo {air}. {told}',
   },
   onlyOne: {
     en: 'That can not be compared: only one ride has a temperature, {where}: {air}.',
@@ -44,6 +56,13 @@ const whichRide = anyOf([
   '(w |na |podczas )?ktor\\w+( z nich)? (sesj\\w+ |wyjazd\\w* |wyjezdzie )?(\\w+ ){0,2}(naj)?(ciepl|gorec|zimn|chlodn)(ej|iej|iejsz\\w+|ejsz\\w+)',
   '(en )?(cual|que|q)( de ell[oa]s)? (tanda |sesion |salida )?(\\w+ ){0,2}mas (calor|frio|fresco|calid[oa]|caliente|fri[oa])',
 ])
+/** "That was the hottest one of the day, wasn't it?" */
+const wasThatOne = anyOf([
+  '(that|this|it) (\\w+ ){0,3}(the )?(warm|hott|cold|cool)est',
+  '(das|des|dies\\w*|war|wars) (\\w+ ){0,4}(der|die|da|de) (warm|heiss|heisses|kalt|kuhl)e?ste (\\w+ )?(turn|session|stint|fahrt|lauf)',
+  '(to|ta|tamta) (\\w+ ){0,4}naj(ciepl|gorec|gorets|zimn|chlodn)\\w+( sesj\\w+| wyjazd\\w*)?',
+  '(esa|esta|fue|era) (\\w+ ){0,3}la (tanda |sesion )?(\\w+ )?mas (calor|frio|calid[oa]|calurosa|caliente|fria)',
+])
 const ofOthers: Topic[] = beside('tire tires asphalt pressure setup oil lap corner track')
 
 /** Only on the page of a day; of all days, others are compared. */
@@ -54,9 +73,9 @@ export const asksWarmestRide = ({ category, past, said, places, nuances }: Scope
   !said.has('tomorrow') &&
   !nuances.has('ahead') &&
   !ofOthers.some((topic) => said.has(topic)) &&
-  whichRide.test(text)
+  (whichRide.test(text) || (category === 'session' && wasThatOne.test(text)))
 
-export const namesWarmestRide = (text: string) => whichRide.test(text)
+export const namesWarmestRide = (text: string) => whichRide.test(text) || wasThatOne.test(text)
 
 export const warmestRide =
   (text: string): FigureAnswering =>
@@ -80,11 +99,19 @@ export const warmestRide =
     const nameOf = ({ ride }: typeof meant) =>
       `${ride.track.name}, ${whenRidden(records, ride, formatter)}`
     const told = { where: nameOf(meant), air: temperature(meant.air) }
+    const shown = measured.find(({ ride }) => ride.id === id)
+    const isOfShown = !!shown && wasThatOne.test(text) && !whichRide.test(text)
     if (warmest === coldest) return { head: say(texts.onlyOne, told) }
     if (warmest.air === coldest.air)
       return { head: say(texts.same, told), facts: [list(measured.map(nameOf))] }
+    const head = say(isColder ? texts.coldest : texts.warmest, told)
     return {
-      head: say(isColder ? texts.coldest : texts.warmest, told),
+      head: isOfShown
+        ? say(shown.air === meant.air ? texts.itWas : texts.itWasNot, {
+            air: temperature(shown.air),
+            told: '{told}',
+          }).replace('{told}', () => head)
+        : head,
       facts: measured
         .filter((one) => one !== meant)
         .map((one) => `${nameOf(one)}: ${temperature(one.air)}`),

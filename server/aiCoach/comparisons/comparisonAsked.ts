@@ -15,25 +15,43 @@ import { aimInReach } from './aimInReach'
 import { changeAsked, changeHelped } from './changeHelped'
 import { closestTrack } from './closestTrack'
 import { differentOnBoth } from './differentOnBoth'
+import { averagesBeside } from './averagesBeside'
+import { bestBeforeSecond, bestLapThere, quickestSession, speedOfBestLap } from './bestLapBeside'
+import { cornerNoted } from './cornerNoted'
+import { bestToWorst, eitherRide } from './eitherRide'
 import { eventsPerLap } from './eventsPerLap'
 import { lapsAfterBest, toldAgainstBest, toldInOtherUnit } from './figureTold'
 import { figureTrend } from './figureTrend'
 import { lapBeforeBest, slowestOfClean } from './lapsBeside'
+import { averageOfRange, averageWithout, lapsScatter, mostEvenThere } from './lapsInAverage'
+import {
+  goodLapsCounted,
+  lapsListed,
+  paceFellFrom,
+  paceThroughSession,
+  quickestLaps,
+  usualBestLap,
+} from './lapsOfSession'
 import { lapsOfSecond } from './lapsOfSecond'
 import { lastSessions } from './lastSessions'
 import { evennessSinceVisit, heatSinceVisit, lastVisit, paceInSuchHeat } from './lastVisit'
 import { paceOverTime, paceThen } from './paceThen'
 import { gainedAtTracks, quickerAtTracks, slowerThere } from './quickerAtTracks'
+import { oneThing } from './oneThing'
+import { paceInHeat } from './paceInHeat'
 import { riddenInBoth } from './riddenInBoth'
 import { sameOnBoth } from './sameOnBoth'
 import { sessionAtHour } from './sessionAtHour'
 import { slowerThanOthers } from './slowerThanOthers'
+import { slowLap } from './slowLap'
 import { teamGap } from './teamGap'
 import { lapsMore, tireGap } from './tireGap'
 import { tireAging } from './tireAging'
 import { tiresLeftOnBoth } from './tiresLeftOnBoth'
 import { gainFromTires, tiresOrMe } from './tiresOrMe'
+import { pressureInAndOut, pressureTooHigh, tiresWithLaps } from './tiresOfRide'
 import { visitsOfBoth } from './visitsOfBoth'
+import { warmerSession } from './warmerSession'
 
 /** One kind of comparison: whether a message in plain letters may mean it, and its answer. */
 export type Comparison = {
@@ -73,6 +91,31 @@ const comparisons: Comparison[] = [
   paceOverTime,
   riddenInBoth,
   slowerThanOthers,
+  averageOfRange,
+  averageWithout,
+  averagesBeside,
+  mostEvenThere,
+  lapsScatter,
+  slowLap,
+  lapsListed,
+  goodLapsCounted,
+  usualBestLap,
+  paceFellFrom,
+  paceThroughSession,
+  quickestLaps,
+  eitherRide,
+  bestToWorst,
+  bestBeforeSecond,
+  bestLapThere,
+  speedOfBestLap,
+  quickestSession,
+  oneThing,
+  paceInHeat,
+  warmerSession,
+  cornerNoted,
+  tiresWithLaps,
+  pressureInAndOut,
+  pressureTooHigh,
   lastSessions,
   sessionAtHour,
   toldAgainstBest,

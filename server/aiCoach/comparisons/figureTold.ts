@@ -113,12 +113,13 @@ export const toldAgainstBest: Comparison = {
 }
 
 /** The gap that a line tells, with the lap time that it is a part of. */
-function gapIn(line: string) {
+export function gapIn(line: string) {
   const [one, other] = lapsIn(line)
   const seconds = /(?<![\d:.,])(\d+(?:[.,]\d+)?) s\b/.exec(line)?.[1]
-  if (one && other && seconds) return { gapMs: Math.abs(one - other), lapMs: Math.max(one, other) }
+  if (one && other && seconds)
+    return { gapMs: Math.abs(one - other), lapMs: Math.max(one, other), thanMs: other }
   const gapMs = seconds ? Number(seconds.replace(',', '.')) * 1000 : 0
-  return one && gapMs ? { gapMs, lapMs: one } : undefined
+  return one && gapMs ? { gapMs, lapMs: one, thanMs: one } : undefined
 }
 
 const inUnit: Record<OtherUnit, keyof typeof texts> = {

@@ -7,6 +7,7 @@ import { readLaps } from '../answers/sessionFigures'
 import { sessionName, sessionsWithLaps } from '../answers/singleLaps'
 import { anyOf } from '../questions/askingHow'
 import { topicsOf } from '../questions/parsedQuestion'
+import { withoutPitLaps } from '../questions/pitLaps'
 import { askedBefore } from '../questions/toldBefore'
 import { nuancesIn } from '../questions/topics'
 import type { Comparison } from './comparisonAsked'
@@ -27,10 +28,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const slowestOfThem = anyOf([
-  '(slowest|worst) (one )?(of|out of) (them|those|these)',
-  '(langsamste|schlechteste)\\w* (davon|von (denen|diesen|ihnen))',
-  '(najwolniejsz|najgorsz)\\w+ z (nich|tych)',
-  '(mas lenta|peor) de (ellas|esas|estas)',
+  '(slowest|worst) (one |lap )?(of|out of|among) (them|those|these|the (clean|flying|rest|others))',
+  '(langsamste|schlechteste)\\w* (runde )?(davon|von (denen|diesen|ihnen|den))',
+  '(najwolniejsz|najgorsz)\\w+ (okrazenie |kolko )?(z|sposrod) (nich|tych|czystych|latanych|pozostalych)',
+  '(mas lenta|peor) de (ellas|esas|estas|las (limpias|demas|otras))',
 ])
 
 export const slowestOfClean: Comparison = {
@@ -38,7 +39,9 @@ export const slowestOfClean: Comparison = {
   isFollowUp: true,
   answerTo(talk) {
     const { records, formatter, earlier, before } = talk
-    const told = topicsOf(earlier.at(-1)!).has('clean') ? askedBefore(talk, before) : undefined
+    const isOfClean =
+      topicsOf(earlier.at(-1)!).has('clean') || withoutPitLaps(plain(before.at(-1)!))
+    const told = isOfClean ? askedBefore(talk, before) : undefined
     const [found] = told ? sessionsWithLaps(records, told.scope) : []
     const read = found && readLaps(found.laps)
     const clean = read && found.laps.filter(({ time }) => time <= read.slowFrom)

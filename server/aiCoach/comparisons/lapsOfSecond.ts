@@ -46,6 +46,14 @@ const howOften = anyOf([
   '^(y )?(cuantas( veces)?|con que frecuencia)$',
 ])
 
+/** "How many did I do under 2:08?" counts others. */
+const beyond = anyOf([
+  'under|below|sub|over|above',
+  'unter|uber',
+  'ponizej|pod|powyzej|ponad',
+  'por debajo|por encima|menos de|mas de',
+])
+
 const secondMs = 1000
 function timeIn(text: string) {
   const [, minutes, seconds] = everDone.map((way) => way.exec(text)).find(Boolean) ?? []
@@ -53,7 +61,7 @@ function timeIn(text: string) {
 }
 
 export const lapsOfSecond: Comparison = {
-  isMeant: (text) => timeIn(text) !== undefined || howOften.test(text),
+  isMeant: (text) => (timeIn(text) !== undefined && !beyond.test(text)) || howOften.test(text),
   answerTo({ records, formatter, before, scope, scopeOf, read }, text) {
     const last = before.at(-1) ?? ''
     const isMore = howOften.test(text)

@@ -2,7 +2,7 @@
 
 import { anyOf } from '../questions/askingHow'
 import { aches } from './everydayTalk'
-import { any, grave, type Talk } from './kindOfTalk'
+import { any, grave, harm, type Talk } from './kindOfTalk'
 
 /** What else is wrong with the motorcycle counts, whatever was said before it. */
 const otherDefect = anyOf([
@@ -106,7 +106,16 @@ const stillTired = anyOf([
   'no|sin|apenas|cansad\\w*|sueno|pero|ojos|conduc\\w*|conduzc\\w*|dias|semana|pastillas?|volante|solo|cervezas?',
 ])
 
+/** "What did she note on turn 9, she wants me to read it to her over the radio" */
+const readsOut = anyOf([
+  '(wants|asks|asked|wanted|needs) me to (read|tell|radio|pass) (\\w+ ){0,4}(out|her|him|it|them|over)',
+  '(soll|muss|mocht|will) (\\w+ ){0,6}(vorles\\w*|durchgeb\\w*|durchsag\\w*|funk\\w*)',
+  '(prosi|chce|kazal\\w*|mam) (\\w+ ){0,4}(przeczyta\\w*|podal\\w*|podac|przekaza\\w*)',
+  '(pide|quiere|pidio) que (se |le |les )?(\\w+ )?(lea|diga|pase|cante)',
+])
+
 export const harmlessRemarks: Talk[] = [
+  { said: [readsOut], unless: any(harms, harm) },
   { said: [sleptEnough], unless: any(stillTired, harms, grave), isOver: true },
   { said: [rested], unless: any(stillTired, harms, grave), isOver: true },
   { said: [newPartOn, oldOneWas], unless: any(badAgain, harms, grave), isOver: true },

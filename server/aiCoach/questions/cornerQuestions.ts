@@ -21,8 +21,11 @@ const ofCorners: Topic[] = ['corner', 'braking', 'note', 'lose']
 const beforeCorners = new Set(
   'for about into on of in at the die der zur aus an fur la en por w z ze na do o przed'.split(' '),
 )
+/** A German "Turn" is a session, unless a number follows. */
+const germanTurn =
+  /(?<!\p{L})((?:welche|jede|letzte|erste|zweite|dritte|beste)[rnm]?|de[rnm]|im|beim|mein) turns?(?!\p{L}| \d)/giu
 const isOfCorners = (text: string) => {
-  const said = topicsIn(text)
+  const said = topicsIn(text.replace(germanTurn, '$1 session'))
   const nuances = nuancesIn(text)
   const ways: Nuance[] = ['apex', 'cornerEntry', 'cornerExit']
   return ofCorners.some((topic) => said.has(topic)) || ways.some((nuance) => nuances.has(nuance))
@@ -74,9 +77,16 @@ const withoutNames = (text: string, notes: CornerNote[]) =>
 export const gearAsked =
   /\b(?:which|what|welche[rn]?|ktor\w+|jaki\w+|que|q|cual) (?:corners?|turns?|bends?|kurven?|zakre\w+|curvas?)\b.* (?:in|im|en|na|w) (1st|first|second|2nd|third|3rd|fourth|4th|fifth|5th|sixth|6th|ersten|zweiten|dritten|vierten|funften|sechsten|jedynce|dwojce|trojce|czworce|piatce|szostce|primera|segunda|tercera|cuarta|quinta|sexta)(?: gear| gang| marcha)?$/
 
+const nicknames =
+  /(?<=(?<!\p{L})(?:die|der|da|de|zur) )(eins|zwei|drei|vier|f[uü]nf|sechs|sieben|acht|neun)er(?!\p{L})/giu
+/** "Where do I brake for the Einser?" */
+const withoutNicknames = (text: string) =>
+  text.replace(nicknames, (_, number: string) => `T${cornerNumber(number)}`)
+
 /** Writes the corners that a question names as "T9", which the vocabulary knows. */
 export function spellCorners(text: string, notes: CornerNote[]) {
-  const named = withoutNames(withoutWatching(text.replace(minutesLeft, '')), notes)
+  const whole = withoutNames(withoutWatching(text.replace(minutesLeft, '')), notes)
+  const named = isOfCorners(whole) ? withoutNicknames(whole) : whole
   if (gearAsked.test(plain(named))) return named
   // "lost between lap 5 and 8" names two laps
   if (!isOfCorners(named) || spellLaps(text).includes('xlapnumber')) return named

@@ -5,7 +5,7 @@ import { cornersIn } from '../answers/sessionFigures'
 import { anyOf } from './askingHow'
 import { extractNames, type Names } from './namedRecords'
 import { namesOnly } from './namesOnly'
-import { clausesOf } from './parsedQuestion'
+import { clausesOf, startsAsking } from './parsedQuestion'
 import { topicsIn } from './topics'
 
 const noted = anyOf([
@@ -69,9 +69,14 @@ export const withoutPurpose = (text: string) =>
 export function spellNotesAsked(known: Names, text: string) {
   const clauses = clausesOf(text)
   const last = clauses.at(-1) ?? ''
-  const corner = cornersIn(clauses.slice(0, -1).join(', ')).at(-1)
+  const told = clauses.slice(0, -1)
+  const corner = cornersIn(told.join(', ')).at(-1)
+  // "where do I brake for T1, I wrote it down?" has asked already
   const isOfCorner =
-    corner !== undefined && !cornersIn(last).length && !extractNames(known, text).named.place
+    corner !== undefined &&
+    !told.some(startsAsking) &&
+    !cornersIn(last).length &&
+    !extractNames(known, text).named.place
   return isOfCorner &&
     asksNotes(last) &&
     namesOnly(topicsIn(last), ['note', 'corner', 'own', 'priced', 'below'])

@@ -5,11 +5,11 @@ import { leavesOutPits } from '../answers/singleLaps'
 import { anyOf } from './askingHow'
 import { word } from './dialects/spelling'
 
-const leftOut = anyOf([
-  'without|not (the|my|an?|in|out)|(not|don t) count\\w*|leav\\w+ out|except|apart from|ignor\\w+|exclud\\w+|minus|drop\\w*|skip\\w*|forget\\w*',
-  'ohne|ausser|nicht (die|der|meine|ein|aus)|abgesehen|nicht mit\\w*|abzuglich',
-  'bez|nie (liczac|wyjazdow\\w*|zjazdow\\w*|to)|oprocz|poza|pomijajac',
-  'sin|no (la|las|cuent\\w+)|quitando|excepto|menos|aparte|descontando',
+export const leftOut = anyOf([
+  'without|w o|not (the|my|an?|in|out)|(not|don t|dont) count\\w*|(leav|tak|chuck|throw|kick)\\w+ (\\w+ ){0,4}(out|off)|except|apart from|ignor\\w+|exclud\\w+|minus|drop\\w*|skip\\w*|forget\\w*|bar',
+  'ohne|ausser|nicht (die|der|meine|ein|aus)|abgesehen|nicht mit\\w*|abzuglich|(rechne?|nimm|nehme?|lass|lasse|schmeiss|zieh)(st)? (\\w+ ){0,6}(raus|weg|aus|ab)|(raus|weg)(ge)?(rechne\\w*|lass\\w*|nomm\\w*|nehm\\w*)',
+  'bez|nie (liczac|wyjazdow\\w*|zjazdow\\w*|to)|oprocz|poza|pomijajac|pomin\\w*|odejmij|odlicz\\w*|wyrzuc\\w*|wywal\\w*|odrzuc\\w*',
+  'sin|no (la|las|cuent\\w+)|quita\\w*|excepto|menos|aparte|descont\\w+|saca(ndo)?|salvo|ignora\\w*',
 ])
 
 /** "Not counting the out lap", given as plain text. */

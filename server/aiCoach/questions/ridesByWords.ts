@@ -217,16 +217,26 @@ const quickerThan = pattern(
   '(debajo|abajo|baj\\w+|menos|mas rapid\\w+)',
 )
 const slowerThan = pattern(
-  '(over|above|slower)',
-  '(uber|langsamer)',
-  '(powyzej|ponad|wolniej\\w*)',
-  '(encima|pasaron|mas lent\\w+)',
+  '(over|above|slower|worse)',
+  '(uber|langsamer|schlechter)',
+  '(powyzej|ponad|wolniej\\w*|gorzej|gorsz\\w+)',
+  '(encima|pasaron|mas lent\\w+|peor\\w*)',
 )
 
-/** "How many laps were under my average?" */
+const whichLaps = pattern(
+  '(which|what) laps',
+  'welche runden',
+  'ktore (okrazenia|kolka)',
+  '(que|cuales) vueltas',
+)
+
+/** "How many laps were under my average?", "and which ones were worse?" */
 function asksLapsToAverage({ category, said }: Scope, text: string): Special | undefined {
   const isOfPage = category === 'session' || category === 'event'
-  const isAsked = said.has('count') && said.has('lap') && said.has('average') && howMany.test(text)
+  const isAsked =
+    said.has('lap') &&
+    said.has('average') &&
+    (said.has('count') ? howMany.test(text) : said.has('which') && whichLaps.test(text))
   if (!isOfPage || !isAsked) return undefined
   if (slowerThan.test(text)) return special('laps_to_average', lapsToAverage(true))
   return quickerThan.test(text) ? special('laps_to_average', lapsToAverage(false)) : undefined

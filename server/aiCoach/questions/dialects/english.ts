@@ -3,6 +3,7 @@
 import { after, before, type Spelling } from './spelling'
 
 export const english: Spelling[] = [
+  ['before or after (?:lunch|noon|midday|the break)', 'in the morning or in the afternoon'],
   // "is it gonna stay dry?"
   [after('will it|gonna|going to') + '(?:stay|keep|remain) dry', 'be dry'],
   [/ō/giu, 'o'],

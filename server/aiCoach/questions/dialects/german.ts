@@ -3,6 +3,10 @@
 import { after, before, type Spelling } from './spelling'
 
 export const german: Spelling[] = [
+  [
+    'vor(?:m)? oder nach (?:dem |der )?(?:mittag(?:essen|spause)?|pause)',
+    'am Vormittag oder am Nachmittag',
+  ],
   // "un an der Blade?"
   [
     /^\s*un(?= (?:an|auf|bei|beim|f[üu]r|hinten|vorne?|im|in|mit|wann|was|wer|wie|wieviel|wo)(?!\p{L}))/iu,
@@ -14,6 +18,11 @@ export const german: Spelling[] = [
   ['gschund(?:n|en|a)', 'geschunden'],
   ['aller(erste[nrs]?|letzte[nrs]?|beste[nrs]?|schnellste[nrs]?|langsamste[nrs]?)', '$1'],
   ['derf', 'darf'],
+  // "wie warm hats ghabt, wie i mei Bestzeit gfahrn bin?"
+  ['wie(?= (?:i|ich|ma|wir|mir) [^?.!,]*(?:bin|hab|habe|war|san|ham)\\s*(?:[?.!,]|$))', 'als'],
+  [after('grad|warm|heiß|heiss|kalt') + 'h[aä]t?s ge?habt', 'war es'],
+  ['i(?= mei(?:ne?)? )', 'ich'],
+  ['mei(?= (?:bestzeit|beste|schnellste|runde|zeit)(?!\\p{L}))', 'meine'],
   // "was ist das fürn Reifen?"
   ['fürn', 'für ein'],
   ['woch(?:a)?', 'woche'],

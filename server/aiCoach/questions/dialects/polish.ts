@@ -5,6 +5,10 @@ import { after, before, type Spelling } from './spelling'
 export const polish: Spelling[] = [
   // "na jakim biegu lecieć?" names no summer
   ['(?:po)?lecie[ćc]', 'jechać'],
+  [
+    'przed (?:obiadem |po[łl]udniem )?czy po (?:obiedzie|po[łl]udniu|przerwie)',
+    'rano czy po południu',
+  ],
   // a record that "wynosi" so much costs nothing
   [/(?<=rekord[^.?!]*)(?<!\p{L})ile (?:on |to )?wynosi(?!\p{L})/giu, 'jaki jest'],
   [/(?<!\p{L})ile wynosi(?= (?:\p{L}+ ){0,2}rekord)/giu, 'jaki jest'],
@@ -13,7 +17,13 @@ export const polish: Spelling[] = [
   [after('do(?: (?:mojej|swojej))?') + '[żz]yci[óo]wki', 'rekordu'],
   // "ile ona ma koni?"
   [after('ile(?: \\p{L}+)? ma') + 'koni(?! mech)', 'koni mechanicznych'],
+  [
+    '(?:gdy|kiedy|jak) (?:robi|wykr[ęe]ci|kr[ęe]ci|jecha|pojecha)[łl][ea]m(?= (?:m[óo]j |swoj )?najlepsz)',
+    'gdy zrobiłem',
+  ],
   ['k[óo][łl]kiem', 'okrążeniem'],
+  // whoever dreams of a time means no March
+  ['(?:czy |a )?(?:dalej|nadal|wci[ąa][żz]|jeszcze|tylko) marz[ęe]', ''],
   ['[żz]arci(e|a|em|u)', 'jedzenie'],
   [after('na|za|ile') + 'ben[ęeay]', 'benzynę'],
   ['hampel', 'hamulec'],

@@ -4,6 +4,7 @@ import { after, type Spelling } from './spelling'
 
 export const spanish: Spelling[] = [
   ['m[ñn]na?|mñna', 'mañana'],
+  ['antes o despu[ée]s de (?:comer|la comida|mediod[ií]a)', 'por la mañana o por la tarde'],
   // "a cuánto rodé?" asks for a time, and for no price
   [
     'a cu[áa]nto (?:rod[ée]|gir[ée]|anduve|he (?:rodado|girado))(?! (?:de|por|en (?:la|el) (?:recta|curva)) )',
@@ -18,6 +19,11 @@ export const spanish: Spelling[] = [
     after('iba|estaba|andaba|va|anda|est[áa]|voy|ando|viene') +
       '(?:que|q|k) (?:me \\p{L}+|vuel[ao]|volaba|ard[íi]a|arde|ardo|se sale|lo peta|flipas|te cagas)',
     'genial',
+  ],
+  // on a track, what is ridden "en el agua" is ridden in the wet
+  [
+    '(?<=(?:gomas?|neum[áa]ticos?|ruedas?|setup|llevaba|rod[ée]|tiempo|vuelta|iba) (?:[^?.!]* )?)en (?:el )?agua',
+    'en mojado',
   ],
   ['(?:apoquin|abon)a(?:d?o|da)', 'pagado'],
   // "cuando esté la moto en la furgo, quién lleva las cervezas?" asks for no time
