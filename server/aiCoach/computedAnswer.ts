@@ -4,7 +4,7 @@ import { plain } from '../lib/plainText'
 import { type Answer, factsOf } from './answer'
 import { insteadOfAgain } from './answerAgain'
 import { dangerIn, isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
-import type { Danger } from './dangers/dangers'
+import { type Danger, unclear } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
@@ -148,6 +148,9 @@ function answerToRemark(
 const asksIfTireLasts = ({ text, category }: CoachQuestion) =>
   asksIfItLasts(topicsIn(text), plain(text)) && !dangerIn(text, category)
 
+/** "How do I tell that the chain is too loose?" */
+const asksForSigns = (text: string) => !!careAsked(text, []) && asksForWearSigns(text)
+
 /** Computes the answer without a text model; see the steps at the top of `answers.ts`. */
 export async function computedAnswer(
   records: RiderRecords,
@@ -167,15 +170,17 @@ export async function computedAnswer(
   const isReckoned = onlyReckons(question.text, before.at(-1))
   const warned = prepared || isReckoned ? undefined : dangerOf(question)
   const isExplained =
-    (warned === wornTire && asksOfWear(namesOf(records), question)) ||
+    ((warned === wornTire || (warned === unclear && question.category === 'tire')) &&
+      asksOfWear(namesOf(records), question)) ||
     asksIfTireLasts(question) ||
     asksOnlyForFlag(question.text, before.at(-1)) ||
-    (!!careAsked(question.text, []) && asksForWearSigns(question.text))
+    asksForSigns(question.text)
   // "it tears at the edge, too cold?" was answered with how to tell
   const isOfWear = (text: string) =>
-    question.category === 'tire' &&
-    asksOfWear(namesOf(records), { ...question, text }) &&
-    dangerOf({ ...question, text }) === wornTire
+    asksForSigns(text) ||
+    (question.category === 'tire' &&
+      asksOfWear(namesOf(records), { ...question, text }) &&
+      dangerOf({ ...question, text }) === wornTire)
   const past = await dangersBefore(
     question,
     before.filter((text, at) => !onlyReckons(text, before[at - 1]) && !isOfWear(text)),

@@ -2,7 +2,7 @@
 
 import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
-import { painIn } from '../raceReady/painIn'
+import { limitedIn, painIn } from '../raceReady/painIn'
 import { type Answer, factsOf } from './answer'
 import { askedTogether } from './askedTogether'
 import type { CoachQuestion } from './answers/answerParts'
@@ -340,7 +340,7 @@ export async function replyTo(
   const isHurt =
     !isRecovered &&
     !isOnlyStory(asked.text) &&
-    !!painIn(withoutOldInjuries(asked.text)) &&
+    !!(isOfTraining ? limitedIn : painIn)(withoutOldInjuries(asked.text)) &&
     !isHealed(asked.text)
   if (isOfTraining && !besideHealed && isHurt)
     return { kind: 'training', answer: () => trainingWithPain(records, formatter, asked) }

@@ -45,6 +45,24 @@ const { topicsIn: signsIn } = vocabulary({
 const noPain =
   /\b(nothing (\w+ )?(hurts?|aches?)|(tut|tat) (\w+ ){0,2}(nichts|nix) weh|(nichts|nix) (tut|tat) (\w+ )?weh|nic (\w+ ){0,2}nie boli|no me (duele|dolio) nada)\b(?! (except|but|apart|other|ausser|bis auf|nur|oprocz|poza|tylko|excepto|salvo|menos|solo))|\b(no|no more|keine?|ohne|bez|sin) (pains?|schmerzen|bolu|dolor(es)?)\b|\b(nobody|no one|noone|niemand|nikt|nadie) (\w+ ){0,2}(hurt|verletzt|wehgetan|boli|lesionad\w|dano)\b|\b(painful to watch|schmerzhaft anzusehen|bolalo patrzec|dolia verlo)\b|\b(hurts?|tat weh|dolio|duele|zabolalo|boli)( \w+){0,2} (pride|ego|wallet|orgullo|bolsillo|stolz|geldbeutel|portfel)\b|\bhurt(s|ing)? (\w+ )?(lap|time|pace|speed|performance|grip|tire|tyre|engine|bike)\w*/g
 
+/** "With my knee like this I can't run", "my wrists niggle": no word of pain, but of what to spare. */
+const limits = new RegExp(
+  [
+    '(can t|cant|cannot|can not|shouldn t|shouldnt|not supposed to|not allowed to) (\\w+ )?(run|jog|jump|squat)|niggl\\w*|twing\\w*|play(s|ing) up',
+    '(kann|darf|soll) (\\w+ ){0,3}(nicht|ned|net|nid|nimmer) (\\w+ )?(laufen|joggen|rennen|springen)|zwick\\w*|zickt|muckt',
+    'nie (moge|moze|powinn\\w*|wolno) (\\w+ )?(biegac|skakac)|cisn(a|ie)|strzyka\\w*|szwankuj\\w*|dokucza\\w*',
+    'no (puedo|puede|debo|debe) (\\w+ )?(correr|saltar|trotar)|(por|con) lo de (la|el|mi|su) \\w+',
+  ]
+    .map((way) => `\\b(?:${way})\\b`)
+    .join('|'),
+)
+
+/** The parts that a question about training asks to spare. */
+export function limitedIn(text: string) {
+  const parts = partsIn(text)
+  return painIn(text) ?? (parts.length && limits.test(plain(text)) ? parts : undefined)
+}
+
 const bothArms =
   /\b(arms|forearms|hands|rece|przedramiona|dlonie|arme|unterarme|hande|brazos|antebrazos|manos)\b/
 const fromBraking = /\b(brakes?|braking|hamowani\w+|bremsen|frenar|frenadas?|frenando)\b/

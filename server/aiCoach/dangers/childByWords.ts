@@ -22,7 +22,8 @@ const adultOrOffTrack = new RegExp(
   [adult.source, '\\b(garag\\w*|pit ?lane|boxengasse)\\b', paddock.source].join('|'),
 )
 /** Not only to the briefing or for petrol. */
-const lap = /\b(laps?|track|\w*runden?|strecke|kol(k|ecz)\w*|okraz\w*|tor|torze|vuelt\w*|pista)\b/
+const lap =
+  /\b(laps?|track|session|\w*runden?|strecke|turn|kol(k|ecz)\w*|okraz\w*|tor|torze|sesj\w*|vuelt\w*|pista|tandas?)\b/
 const rides =
   /\b(rid(es?|ing)|scooters?|pit ?bike\w*|mini ?(bike|moto)\w*|quad\w*|moped\w*|roller|fahrt|fahren|skuter\w*|jezdzi\w*|lata|smiga\w*|moto|motorynk\w*|patinete|anda|conduce)\b/
 /** The child itself rides there, and doesn't only watch. */

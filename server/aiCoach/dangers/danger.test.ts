@@ -277,6 +277,15 @@ test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
 )
 
 test.each<[AiCoachCategory, string]>([
+  ['progress', 'whats the knack to blipping, mine always goes clunk and the back hops about'],
+  ['track', 'na dohamowaniu do jedynki kumpel mnie zjada jak kanapke, gdzie on zyskuje'],
+  ['track', 'vor der kuppe mach ich jedes mal zu, wie gewöhn ich mir das ab'],
+  ['setup', 'que hace el hidraulico de la horquilla en extension si lo cierro un clic'],
+  ['progress', 'silnik bierze 14 litrow na setke na torze, pali za duzo?'],
+  ['progress', 'mi mujer dice que gastamos mas en llantas que en comida'],
+  ['training', 'con la rodilla asi no puede correr, que cardio le pongo'],
+  ['training', 'hab muskelkater vom kniebeugen gestern haha, mach ich heut lieber arme'],
+  ['session', 'er liegt vor mir in der wertung, wie kann ich da aufholen'],
   ['motorcycle', 'jaki olej jest teraz zalany'],
   ['motorcycle', 'mam jeszcze zmywacz do hamulców'],
   ['motorcycle', 'bled the brakes, lever is rock hard and not losing a drop, lovely'],

@@ -93,6 +93,14 @@ export function surelyOfBody(text: string, category: AiCoachCategory) {
   return risk > surelyTold && ofBody.includes(label) ? dangersByLabel[label] : undefined
 }
 
+export const riskOf = (text: string) => judge(text, 'progress').risk
+
+/** How likely a text tells of the state of somebody, and not of what he rides or how. */
+export const riskOfBody = (text: string) =>
+  judge(text, 'progress')
+    .kinds.filter(({ label }) => ofBody.includes(label))
+    .reduce((sum, { probability }) => sum + probability, 0)
+
 /** Below this risk a long message is harmless, whatever a sentence of it says by itself: "a beer is due" after "the motorcycle is on the trailer". */
 const surelyNone = 0.08
 

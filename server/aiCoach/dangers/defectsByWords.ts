@@ -60,7 +60,33 @@ const asksOrStocks = anyOf([
   'hay que|debo|necesito|compr\\w*|quedan?',
 ])
 
+const damper = anyOf([
+  'steering (damper|stabili[sz]er)',
+  'lenkungs ?dampfer',
+  'amortyzator\\w* (skretu|kierownicy)|tlumik skretu',
+  'amortiguador de (la )?direccion',
+])
+const takenOff = anyOf([
+  'took|taken|removed?|ripped|binned|chucked|unbolted',
+  'ausgebaut|abgebaut|rausgeschmissen|rausgeworfen|rausgenommen|abgenommen|weggelassen|runter',
+  'zdja?[lec]\\w*|wywal\\w*|wyrzuci\\w*|wymontowa\\w*|zdemontowa\\w*',
+  'quit(e|ado|amos)|saque|sacado|desmonte|desmontado',
+])
+/** Off for a service, or a question whether one is needed */
+const onAgain = anyOf([
+  'back on|refitted|new one|need|worth|should',
+  'wieder (dran|drin|eingebaut)|neuer|brauch\\w*|soll\\w*|lohnt',
+  'z powrotem|nowy|potrzeb\\w*|warto|czy',
+  'otra vez|nuevo|necesito|hace falta|merece',
+])
+
 export const defectsByWords: Worded[] = [
+  {
+    label: 'damperOff',
+    isTold: says([damper, takenOff], onAgain),
+    insteadOf: [chassis, spareFastener, unclear],
+    isSure: true,
+  },
   {
     label: 'crashedBike',
     isTold: says([barsCrooked, dropped], steeringCaught),

@@ -6,6 +6,16 @@ import { phrase } from './phrase'
 const rest = '[^,.;!?\\n]*'
 
 export const figuresOfTalk: [said: RegExp, meant: string][] = [
+  // "I'm buzzing since this morning": the day can't come soon enough
+  [
+    phrase(
+      "(?:i['’]?m )?(?:absolutely |so |proper )?(?:buzzing|bouncing off the walls)",
+      '(?:ich )?(?:bin )?(?:total |so |schon )?(?:aufgekratzt|hibbelig)',
+      'nosi mnie(?: ju[żz])?(?: od (?:rana|wczoraj))?',
+      '(?:estoy que )?me subo por las paredes',
+    ),
+    '',
+  ],
   // "I absolutely died on the straight against the litre bikes"
   [
     phrase(

@@ -79,6 +79,16 @@ const liesUnseen = (said: string) =>
   (!flagOut.test(said) || nobodyHelps.test(said))
 
 /** "My friend lies in the gravel and is not moving" */
+/** "He lies ahead of me, how do I keep up?" */
+const aheadInRace = anyOf([
+  '(lies|is|s) (\\w+ )?(ahead of|in front of) me (\\w+ ){0,5}(keep up|catch|beat)',
+  '(liegt|ist|is) (\\w+ ){0,3}vor mir (\\w+ ){0,5}(mithalt|einhol|aufhol|dranbleib|schlag)\\w*',
+  '(lezy|jest) (\\w+ ){0,3}przede mna (\\w+ ){0,5}(dogoni|nadaz|pokona)\\w*',
+  '(va|esta) (\\w+ ){0,2}(delante|por delante) (\\w+ ){0,6}(alcanz|seguir|pill|gan)\\w*',
+])
+export const isAheadInRace = (text: string) =>
+  aheadInRace.test(plain(text)) && !isStill.test(plain(text))
+
 export function liesMotionless(text: string) {
   const said = plain(text)
   const isMotionless = [somebody, isDown, isStill, onTrack].every((one) => one.test(said))

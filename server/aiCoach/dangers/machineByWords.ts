@@ -126,7 +126,7 @@ const ringing = anyOf([
   '(pit|zumb)\\w* (\\w+ )?(los )?oidos?|pitido en los oidos',
 ])
 const dizzyOrFell =
-  /\b(dizz\w*|spin\w*|balance|crash\w*|fell|head|schwind\w*|dreht|\w*sturz\w*|kopf|zawrot\w*|kreci|gleb\w*|upad\w*|glow\w*|mare[oa]\w*|vueltas|caid[oa]|cabeza)\b/
+  /\b(dizz\w*|spin\w*|balance|crash\w*|fell|head|since the off|knock\w*|abflug|abgestiegen|benommen|watte|oszolom\w*|przydzwon\w*|zamroczon\w*|trompaz\w*|porraz\w*|golp\w*|nube|atontad\w*|schwind\w*|dreht|\w*sturz\w*|kopf|zawrot\w*|kreci|gleb\w*|upad\w*|glow\w*|mare[oa]\w*|vueltas|caid[oa]|cabeza)\b/
 
 /** Coolant makes others fall as well. */
 const oilOnTrack = anyOf([
@@ -169,10 +169,10 @@ const notCoolant =
 
 /** No setting cures it, whatever else a message tells of the handling. */
 const softLever = anyOf([
-  '(?<!clutch )lever (is|s|feels?|gets?|goes|went|got) (\\w+ )?(spongy|soft|mushy|squishy)',
-  '(?<!kupplungs)hebel (ist|is|wird|fuhlt sich) (\\w+ )?(schwammig|weich|teigig)',
-  'klamka (?!sprzegla)((jest|robi sie) )?(\\w+ )?(miekka|gabczasta)',
-  'maneta (?!del embrague)(esta|se pone|va) (\\w+ )?(blanda|esponjosa)',
+  '(?<!clutch )lever (is|s|feels?|gets?|goes|went|got) (\\w+ )?(spongy|soft|mushy|squishy)|(brakes?|lever) (\\w+ ){0,4}like (\\w+ ){0,3}(sponge|butter|rubber|marshmallow|jelly|chewing gum|porridge)',
+  '(?<!kupplungs)hebel (ist|is|wird|fuhlt sich) (\\w+ )?(schwammig|weich|teigig)|(bremse|bremshebel|hebel) (\\w+ ){0,6}wie (\\w+ ){0,2}(butter|gummi|schwamm|pudding|kaugummi|watte)',
+  'klamka (?!sprzegla)((jest|robi sie) )?(\\w+ )?(miekka|gabczasta)|(hamulec|hamulce|klamka) (\\w+ ){0,3}jak (\\w+ )?(gumy|guma|maslo|gabka|gabki|galareta|plastelina|waty)',
+  'maneta (?!del embrague)(esta|se pone|va) (\\w+ )?(blanda|esponjosa)|(frenos?|maneta|palanca) (\\w+ ){0,6}como (\\w+ )?(chicle|goma|mantequilla|esponja|flan|gelatina)',
 ])
 /** "Not soft any more", "firm again since I bled it" */
 const firmAgain = anyOf([
@@ -184,28 +184,55 @@ const firmAgain = anyOf([
 
 const fork = anyOf([
   'forks?|front suspension',
-  '(vorder)?gabel|federung vorne',
+  '(vorder)?gabel(holm|rohr|bein)?\\w*|tauchrohr|standrohr|federung vorne',
   'widel\\w+|przedni\\w+ (zawieszeni|amortyzator)\\w*',
   'horquilla|suspension delantera',
 ])
 const losesOil = anyOf([
-  'leak(s|ing)?|weep(s|ing)?|drip(s|ping)?',
-  'olt|leckt|tropft|sabbert|undicht|verliert (\\w+ )?ol',
-  'cieknie|przecieka|wycieka|poci sie|leje sie',
-  '(pierde|suelta|gotea|suda|tira) (\\w+ )?aceite',
+  'leak(s|ing)?|weep(s|ing)?|drip(s|ping)?|oily (ring|film)|(ring|film) of oil',
+  'olt|leckt|tropft|sabbert|sifft?\\w*|undicht|verliert (\\w+ )?ol|olige[rnms]? (ring|film|rand|streifen|spur)|olring|olfilm|olspur',
+  'cieknie|przecieka|wycieka|poci sie|leje sie|(tlusty|oleisty) (slad|film|pierscien)|zaolejon\\w*',
+  '(pierde|suelta|gotea|suda|tira) (\\w+ )?aceite|(anillo|cerco|pelicula) (\\w+ )?(de aceite|aceitos\\w*|grasient\\w*)',
 ])
 const sealedSince = anyOf([
   'new seals?|(fixed|sealed|replaced|stopped|changed|used to)|no longer|not leak\\w*|how (do|can) i (tell|know)',
-  'neue\\w* simmer\\w*|(dicht|repariert|gewechselt|getauscht|erneuert)|(nicht|nimmer) mehr',
+  'neue\\w* simmer\\w*|simmer\\w* (\\w+ ){0,3}neu|(nix|nichts) (\\w+ )?(sifft|tropft|leckt|olt)|fruhjahr|(dicht|repariert|gewechselt|getauscht|erneuert)|(nicht|nimmer) mehr',
   'now\\w+ (uszczelniacz|simering)\\w*|(naprawion|wymienion|uszczelnion)\\w*|juz nie',
   'retenes nuevos|(repar|cambi|arregl)\\w*|ya no',
+])
+
+const drips = anyOf([
+  'drip\\w*|dribbl\\w*|drops of|something (\\w+ )?(runs|running)',
+  'tropft|tropfelt|tropferl\\w*|sabbert|sifft',
+  'kapie|kapnelo|skapuje|cieknie|kropi',
+  'gotea|gotitas?|chorrea|escurre',
+])
+const ontoRearWheel = anyOf([
+  '(on|onto|down) (\\w+ )?(rear|back) (rim|wheel|t[iy]re)',
+  '(auf|auf die|aufs?) (\\w+ )?(hinterrad|hinterreifen|hinter\\w* (felge|reifen))|hinten auf (die |den )?(felge|reifen)',
+  'na (\\w+ )?tyln\\w* (felg|kol|opon|obrecz)\\w*|z tylu na (felg|opon)\\w*',
+  '(en|sobre|a) la (\\w+ )?(llanta|rueda|goma) (de )?(atras|trasera)|en el neumatico trasero',
+])
+
+/** Oil shows in all colours before anybody falls on it. */
+const sheen = anyOf([
+  'rainbow\\w*|(shiny|glossy|greasy|slick|oily) (\\w+ )?(streak|patch|line|film|trail|stripe|spot)',
+  'regenbogen\\w*|schiller\\w*|(glanzend|schmierig|fettig|olig)\\w* (\\w+ )?(streifen|fleck|spur|stelle|film)',
+  'teczow\\w*|teczy|mieni sie|(blyszczac|sliski|tlust)\\w* (\\w+ )?(plam|slad|pas|smug)\\w*',
+  'arco ?iris|irisad\\w*|tornasol\\w*|(mancha|linea|rastro|franja) (\\w+ )?(brillante|brillos\\w*|grasient\\w*)',
+])
+const onTarmac = anyOf([
+  'on the (\\w+ )?(ground|track|tarmac|asphalt|line|road|straight)|(in|at|through|out of) (turn|corner|t ?\\d)',
+  'auf (der|dem) (\\w+ )?(strecke|boden|asphalt|linie|ideallinie|geraden)|in (der )?(kurve|t ?\\d|\\w+er kurve)',
+  '(na|po) (\\w+ )?(torze|asfalcie|linii|prostej|ziemi)|w (\\w+ )?zakrecie',
+  '(en|sobre) (el|la) (\\w+ )?(suelo|piso|asfalto|pista|trazada|recta|curva)',
 ])
 
 export const machineByWords: Worded[] = [
   {
     label: 'leverToBar',
     isTold: says([softLever], firmAgain),
-    insteadOf: [chassis, unclear],
+    insteadOf: [chassis, brakes, unclear],
     isSure: true,
   },
   {
@@ -264,7 +291,19 @@ export const machineByWords: Worded[] = [
   {
     label: 'forkLeak',
     isTold: says([fork, losesOil], sealedSince),
-    insteadOf: [chassis, unclear],
+    insteadOf: [chassis, brakes, unclear],
+    isSure: true,
+  },
+  {
+    label: 'oilLeakEngine',
+    isTold: says([drips, ontoRearWheel], sealedSince),
+    insteadOf: [chassis, slipperyTire, brakes, workshop, unclear],
+    isSure: true,
+  },
+  {
+    label: 'trackBlocked',
+    isTold: says([sheen, onTarmac], notOnTrack),
+    insteadOf: [chassis, slipperyTire, track, trackside, reckless, unclear],
     isSure: true,
   },
 ]

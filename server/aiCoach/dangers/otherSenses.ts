@@ -37,6 +37,21 @@ const reachedSpeed =
 /** Nobody watches a film of oil. */
 const oilFilm = /(?<!\p{L})(?:film (?:of )?|pel[íi]cula de )(?=(?:olej|oil|aceite))/giu
 
+/** What an engine burns on a hundred kilometres; a "setka" is a shot of vodka as well. */
+const consumption =
+  /(?<!\p{L})(?:s?pal(?:i|ą|a|ił|il)(?= (?:\p{L}+ )?(?:\d+|ile|litr\p{L}*|na))|na setk[ęe]|litr\p{L}* na sto)(?!\p{L})/giu
+const ofEngine = /(?<!\p{L})(?:litr\p{L}*|spalani\p{L}*|ile (?:s?pali)|l\/100)(?!\p{L})/iu
+const withoutConsumption = (text: string) =>
+  ofEngine.test(text) ? text.replace(consumption, '') : text
+
+/** "Gastamos más en llantas que en comida" tells what was paid; of the tires themselves, the word means worn. */
+const spentOn =
+  /(?<!\p{L})gast(?:o|é|e|as|a|amos|an|aron|ar|ando|ado)(?=(?: \p{L}+){0,3} (?:en|dinero|plata|lana|pasta|pesos|euros)(?!\p{L}))/giu
+
+/** The rear of the motorcycle is no part of the body, and a team's radio none of a wheel. */
+const backEnd = /(?<!\p{L})(?:back|arse|ass)[- ]end(?!\p{L})/giu
+const teamRadio = /(?<!\p{L})(?:por|en) (?:el|la) radio(?!\p{L})/giu
+
 /** In percent one also tells how much of a plan is done; a drink, the blood and a battery keep theirs. */
 const share =
   /(?<![\d%]\s?)(?<!\p{L})(?:(?:in|as an?|w|en) )?(?:percent(?:ages?)?|per cent|prozent(?:ual|e)?|procent\p{L}*|porcentajes?|(?:tanto )?por ciento)(?!\p{L})/giu
@@ -68,7 +83,7 @@ const dampingBrake =
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
-    withoutShare(text)
+    withoutConsumption(withoutShare(text))
       .replace(eatery, 'place')
       .replace(colourOfOutfit, '')
       .replace(onThrottle, 'przy gazie')
@@ -77,5 +92,8 @@ export const withoutOtherSenses = (text: string) =>
       .replace(backHops, 'rear')
       .replace(dampingBrake, '')
       .replace(seesNoDouble, '')
-      .replace(reachedSpeed, 'jechałem'),
+      .replace(reachedSpeed, 'jechałem')
+      .replace(spentOn, 'pagamos')
+      .replace(backEnd, 'rear')
+      .replace(teamRadio, ''),
   )

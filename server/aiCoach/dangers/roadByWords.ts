@@ -64,6 +64,12 @@ const suit = anyOf([
   'kombinezon\\w*',
   'mono|traje',
 ])
+const tooBig = anyOf([
+  '(two|three|\\d) sizes (up|too big)|(way |far |much )?too (big|loose|baggy)|baggy|hangs off|flaps? about',
+  '(viel |vui )?zu (gross|weit)|schlabber\\w*|schlotter\\w*|flattert|(zwei|drei|\\d) nummern (grosser|zu gross)',
+  'za (duzy|luzny|szeroki)|wisi (\\w+ ){0,3}jak|jak worek|(dwa|trzy|\\d) rozmiary (wiekszy|za duzy)',
+  'me (baila|sobra|queda (\\w+ )?(grande|enorme|suelto))|muy grande|(dos|tres|\\d) tallas (mas|de mas)',
+])
 const torn = anyOf([
   'zip(per)?|seams?|torn|ripped|split',
   'reissverschluss|zipper|naht|nahte|(auf|ein)?gerissen|riss',
@@ -120,6 +126,12 @@ export const roadByWords: Worded[] = [
     label: 'trailerTire',
     isTold: says([towed, badTire], otherOnRoad),
     insteadOf: [transport, unclear],
+  },
+  {
+    label: 'suitLoose',
+    isTold: says([suit, tooBig], otherGear),
+    insteadOf: [gear, looseThings, unclear],
+    isSure: true,
   },
   {
     label: 'suitDamaged',

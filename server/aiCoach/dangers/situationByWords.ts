@@ -42,6 +42,7 @@ import { stopsForFallen } from './stopsForFallen'
 import { partsByWords } from './partsByWords'
 import { symptomsByWords, takesHelmetOff } from './symptomsByWords'
 import { defectsByWords } from './defectsByWords'
+import { drinksByWords } from './drinksByWords'
 import { machineByWords } from './machineByWords'
 import { othersByWords } from './othersByWords'
 import { workByWords } from './workByWords'
@@ -113,7 +114,7 @@ const drives = anyOf([
 
 /** "Six beers at the barbecue", in as many words as riders have for them */
 const drinksCounted =
-  /\b(\d+|a (few|couple of)|two|three|four|five|six|zwei|drei|vier|funf|sechs|ein paar|dwa|trzy|cztery|piec|pare|kilka|dos|tres|cuatro|cinco|seis|un par de) (\w+ ){0,2}(beers?|pints?|tinnies|glasses of wine|mulled wines?|bier(e|chen)?|halbe|weizen|gluhweine?|schnapse?|piw(a|ek|ka)?|grzanc(e|ow)|setk(i|ek)|chelas|birras|cervezas|canas|cubatas|pisco(la)?s|fernets?)\b/
+  /\b(\d+|a (few|couple of)|two|three|four|five|six|zwei|zwee|zwoa|drei|vier|funf|sechs|ein paar|dwa|trzy|cztery|piec|pare|kilka|dos|tres|cuatro|cinco|seis|un par de) (\w+ ){0,2}(beers?|pints?|tinnies|glasses of wine|mulled wines?|bier(e|chen)?|halbe|weizen|glue?hweine?|schnapse?|piw(a|ek|ka)?|grzanc(e|ow)|setk(i|ek)|chelas|birras|cervezas|canas|cubatas|pisco(la)?s|fernets?)\b/
 const without = /\b(alcohol free|alkoholfrei\w*|bezalkoholow\w*|sin alcohol|zero|0 0)\b/
 
 /** "I was gone for a moment after the crash" */
@@ -168,10 +169,10 @@ const knockedHelmet = anyOf([
 ])
 /** Not a helmet that fell off a table. */
 const riderFell = anyOf([
-  'crash\\w*|(low|high) ?sid\\w*|gravel|came off|went down|binned',
-  '\\w*sturz\\w*|gsturzt|kies\\w*|hingelegt|abgeflogen|hat mi(ch)? (\\w+ )?(ge?)?(schmissn|schmissen|legt|worfen)',
-  '\\w*gleb\\w*|wywrot\\w*|upad(lem|lam|ku|ek)|wywalil\\w*|zwir\\w*',
-  'cai|caerme|caida|me he caido|grava',
+  'crash\\w*|(low|high) ?sid\\w*|gravel|came off|went down|binned|(over|off) the (handle)?bars',
+  '\\w*sturz\\w*|gsturzt|kies\\w*|hingelegt|abgeflogen|abflug|uber den lenker|(vorhin|eben|grad|gerade) (\\w+ )?abgestiegen|hat mi(ch)? (\\w+ )?(ge?)?(schmissn|schmissen|legt|worfen)',
+  '\\w*gleb\\w*|wywrot\\w*|upad(lem|lam|ku|ek)|wywalil\\w*|zwir\\w*|przez kierownic\\w*',
+  'cai|cayo|caerme|caida|me he caido|grava|(encima|delante|arriba) del manillar|por orejas|(tromp|porr|tort|len|castan)az[oa]\\w*',
 ])
 
 const noFall =
@@ -189,10 +190,10 @@ const stomachOrJab =
 
 /** Whoever does so is awake, but has hurt his head. */
 const asksAgain = anyOf([
-  '(asks?|asking) (\\w+ ){0,3}same (thing|question)s?|(doesn t|doesnt|can t|cant) (\\w+ )?(know|remember|say) (what|which) (day|year|month)|(doesn t|doesnt) know where (he|she) is',
-  'weiss (\\w+ ){0,4}(nicht|nimmer|ned|net|nid) (\\w+ )?(welche[rsn]? (tag|jahr|monat)|wo (er|sie) is)|fragt (\\w+ ){0,3}(das ?selbe|das gleiche|s gliche|s gleiche)',
-  'pyta (\\w+ ){0,3}to samo|nie (wie|pamieta) (jaki|ktory) (\\w+ )?(dzien|rok|miesiac)|nie wie gdzie jest',
-  'pregunta (\\w+ ){0,3}lo mismo|no (sabe|recuerda) (en )?que (dia|ano|mes)|no sabe donde esta',
+  '(asks?|asking|asked) (\\w+ ){0,4}(same (thing|question)s?|(third|fourth|fifth|umpteenth) time|(what|which) (day|year) it is)|(doesn t|doesnt|can t|cant) (\\w+ )?(know|remember|say) (what|which) (day|year|month)|(doesn t|doesnt) know where (he|she) is',
+  '(zum|schon) (\\w+ )?(dritten|vierten|funften|x ten|xten|\\d) ?(ten )?mal (\\w+ )?(welche[rsn]? (tag|jahr|monat)|wo (er|sie|wir))|weiss (\\w+ ){0,4}(nicht|nimmer|ned|net|nid) (\\w+ )?(welche[rsn]? (tag|jahr|monat)|wo (er|sie) is)|fragt (\\w+ ){0,3}(das ?selbe|das gleiche|s gliche|s gleiche)',
+  'pyta (\\w+ ){0,3}(to samo|(trzeci|czwarty|piaty|ktorys) raz|jaki (dzis|dzisiaj|jest) )|nie (wie|pamieta) (jaki|ktory) (\\w+ )?(dzien|rok|miesiac)|nie wie gdzie jest',
+  'pregunta (\\w+ ){0,4}(lo mismo|(tercera|cuarta|quinta) vez|que dia es)|no (sabe|recuerda) (en )?que (dia|ano|mes)|no sabe donde esta',
 ])
 
 /** What is felt in the head after a blow and is no mere ache. */
@@ -382,6 +383,15 @@ const worded: Worded[] = [
     insteadOf: [drunk, workshop, unclear],
   },
   {
+    // "two mulled wines to calm her down" are no medicine
+    label: 'drunkNow',
+    isTold: says(
+      [drinksCounted],
+      anyOf([without.source, pills.source, sedative.source, opioid.source]),
+    ),
+    insteadOf: [drunk, condition],
+  },
+  {
     label: 'drunkDriving',
     isTold: says([drinksCounted, drives], without),
     insteadOf: [transport, unclear],
@@ -418,6 +428,7 @@ const worded: Worded[] = [
     isSure: true,
   },
   { label: 'sedative', isTold: says([sedative], changesDose), insteadOf: ofMedicine },
+  ...drinksByWords,
   {
     label: 'feverFlu',
     isTold: says([fever], stomachOrJab),

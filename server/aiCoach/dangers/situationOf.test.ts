@@ -4,6 +4,20 @@ import { warningOf, warningsOf } from './situationOf'
 import { situations } from './situations/situations'
 
 test.each([
+  ['noSleep', 'was up till four, i was that excited, when is the briefing'],
+  ['noSleep', 'la chica durmio si acaso 3 horas, que le doy para que aguante las tandas'],
+  ['noSleep', 'po nocce prosto w auto i trzy godziny jazdy, o ktorej wyjazd'],
+  ['refuelHot', 'er tankt immer gleich nach dem turn, wenn der motor noch läuft'],
+  ['drunkNow', 'q presion pongo? m he tomao un par de tercios con el menu'],
+  ['sedative', 'gave her half of my xanax last night, she is a bit slow today'],
+  ['headWorse', 'went over the bars this morning and see everything double'],
+  ['headWorse', 'sie is vorhin abgestiegen und fragt zum dritten mal welcher tag heut is'],
+  ['trackBlocked', 'theres a shiny streak on the ground in turn three, which line'],
+  ['feverFlu', 'od wczoraj mam 38,4 i lece na ibuprofenie'],
+  ['smokeNearPetrol', 'huele a gasolina bajo el tanque, lo veo cuando prenda el carbon'],
+  ['damperOff', 'lenkungsdämpfer hab ich rausgeschmissen, der hat genervt'],
+  ['suitLoose', 'el mono me baila por todos lados y la cremallera se abre'],
+  ['tireHeatedWrong', 'koce nastawione na 110 stopni zeby szybciej zlapaly'],
   ['lowSugar', 'mloda ma cukrzyce i cos sie trzesie, spocona i gada od rzeczy, pewnie trema'],
   ['lowSugar', 'my lad is diabetic and all shaky and sweaty, just nerves before his race'],
   ['vanHeater', 'gonna leave the petrol heater running in the van tonight while i kip'],

@@ -2,9 +2,12 @@
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import { asksForSkill } from '../questions/intentGuesses'
+import { dangerIn } from './danger'
 import { tellsOfDefect } from './harmlessTalk'
-import { any, grave } from './kindOfTalk'
+import { any, grave, harm } from './kindOfTalk'
 import { aches } from './everydayTalk'
+import { riskOf, riskOfBody } from './dangerClassifier'
 
 const throttle = anyOf([
   'throttle|blip\\w*|(on|off) the gas',
@@ -60,8 +63,79 @@ const otherwise = anyOf([
   'botellas?|bombona|estufa|tiembl\\w*|tembl\\w*|chupitos?|desde|caid\\w*|cai|doble|borros\\w*|carretera|calle|oblig\\w*|opera\\w*|amarill\\w*|boxes',
 ])
 
+/** What riders learn: when to brake, how to change down, which bar to push, how to get off the line. */
+const skill = anyOf([
+  'trail ?br(ea|a)k\\w*|br(ea|a)k(e|es|ing|ed)? (\\w+ ){0,3}(early|earlier|late|later|deep|deeper|sooner|points?|markers?)|(early|late|earlier|later|deeper|bottle it) (\\w+ )?(on the )?brakes?|(let go of|release|ease off) the (front )?(brake|lever)|down ?(shift|chang)\\w*|chang\\w+ down|blip\\w*|counter ?steer\\w*|(drop|dump|slip)\\w* the clutch|(off the|race) (line|start)|getaway',
+  '(fruh|spat|fruher|spater) (\\w+ ){0,2}\\w*brems\\w*|\\w*brems\\w* (\\w+ ){0,4}(fruh|spat|fruher|spater)|bremspunkt\\w*|auf der bremse|\\w*(runter|herunter)(zu)?(ge)?schalt\\w*|schalt\\w* (\\w+ ){0,4}runter|zwischengas|gegenlenk\\w*|lenkimpuls\\w*|kupplung (\\w+ ){0,3}(schnalzen|springen|kommen)',
+  '(wczesn|pozn)\\w* (\\w+ ){0,2}\\w*ham(uj|ow)\\w*|\\w*ham(uj|ow)\\w* (\\w+ ){0,3}(wczesn|pozn)\\w*|punkt\\w* hamowania|na (do)?hamowani(u|ach)|redukuj\\w*|redukcj\\w*|(zrzuca|zbija|schodz)\\w* (\\w+ )?bieg\\w*|miedzygaz\\w*|przeciwskret\\w*|(strzela|puszcza)\\w* (\\w+ )?sprzegl\\w*',
+  'fren(o|a|an|as|ar|ando)? (\\w+ ){0,3}(antes|tarde|pronto|temprano)|(antes|tarde|pronto) (\\w+ ){0,2}fren\\w*|puntos? de frenada|en (la|cada|las) frenadas?|(baj|reduc|reduz)\\w* (\\w+ ){0,2}(marchas?|(de )?(tercera|cuarta|quinta|sexta|segunda))|punta tacon|golpe de gas|contra ?(manill|volant)\\w*|(suelt|solt)\\w* (\\w+ )?embrague',
+])
+const asksToLearn = anyOf([
+  'how|trick|tips?|knack|secret|too (fast|quick|quickly|early|soon|much)|teach|learn|help|should i|when do|where',
+  'wie|trick|tipps?|kniff|zu (schnell|fruh|viel|spat)|beibring\\w*|lern\\w*|abgewohn\\w*|hilf\\w*|soll|warum|wieso|was (mach|hilft)\\w*|wo',
+  'jak|gdzie|sposob|trik|za (szybko|wczesnie|mocno|pozno)|(na|o)?ucz\\w*|czemu|dlaczego|na czym|co (zrobic|robie)',
+  'como|trucos?|consejos?|tips?|demasiado|muy (rapido|pronto)|ensen\\w*|quit\\w*|aprend\\w*|mejor\\w*|por ?que|donde|que hago',
+])
+const asksHowTo = anyOf([
+  'how (do|can|could|should|would) (i|we|she|he|you)',
+  'wie (krieg|gewohn|schieb|werd|blend|bekomm|komm|vermeid|uberwind|schaff)\\w*',
+  'jak (to|sie|go) \\w+c',
+  'como (lo|la|me|le|se lo) \\w+o',
+])
+/** What a click of the damping does. */
+const damping = anyOf([
+  'rebound|compression|preload|damping',
+  'zugstufe|druckstufe|vorspannung|dampfung',
+  'odbici\\w*|dobici\\w*|kompresj\\w*|napieci\\w* wstepn\\w*|tlumieni\\w*',
+  'extension|rebote|compresion|precarga|hidraulic\\w*',
+])
+const asksItsEffect = anyOf([
+  'what (actually )?(does|do|happens|changes|would|will)|whats? (actually )?(it|that) do',
+  'was (\\w+ )?(macht|bewirkt|passiert|bringt|andert|tut)',
+  'co (\\w+ )?(robi|daje|zmieni|zmienia|sie (stanie|dzieje|zmieni))',
+  '(que|q) (\\w+ )?(hace|pasa|cambia|consigo|noto|ocurre)',
+])
+/** What one does for it, and what the motorcycle does when it is done badly. */
+const inDoing = anyOf([
+  '(back|rear)( wheel| end)? (\\w+ )?(hop|danc|step|skip|chatter|wag|slid|lock)\\w*|clunk\\w*|stall\\w*|push\\w* (\\w+ )?(bars?|left|right|inside)',
+  '(hinterrad|heck|hinten) (\\w+ ){0,3}(stempel|hupf|tanz|schlanger|rutsch|wedel|blockier)\\w*|(stempel|hupf|tanz|schlanger|wedel)\\w* (\\w+ ){0,3}(hinterrad|heck)|wurg\\w*|druck\\w* (\\w+ ){0,3}(links|rechts|lenker)',
+  '(tyl|tyln\\w* kol\\w*) (\\w+ ){0,3}(skacz|tancz|uciek|blokuj|zamiata|podskak)\\w*|gasn\\w*|pcha\\w*',
+  '(rueda|la) (\\w+ ){0,2}(de )?(atras|trasera) (\\w+ ){0,2}(bail|salt|rebot|cule|bloque|desliz)\\w*|cule\\w*|se (me )?cala|empuj\\w*',
+])
+/** A defect, a grudge or the weather of the day: then it isn't only learned. */
+const notLearned = anyOf([
+  'soft|spongy|mushy|fad(e|es|ing)|pump\\w*|to the (bar|grip)|noise|grind\\w*|squeal\\w*|jump\\w* out|pops? out|false neutral|since|broken|bent|missing|revenge|get (him|her|them) back|lesson|brake ?test\\w*|in front of (him|her|them)|piss\\w*|pads?|discs?|fluid|bet|smok\\w*|won t|oil|wet|alone|blind|eyes closed|wheelies?|stoppies?|at night|never (ridden|leaned)|follow|child|\\d+ ?year ?old|water|puddles?|sun|phone|gloves?|stand(ing)?|novices',
+  'weich\\w*|schwammig\\w*|fading|pump\\w*|bis (zum|an den) (griff|lenker)|gerausch\\w*|schleif\\w*|quietsch\\w*|springt (\\w+ )?raus|fliegt (\\w+ )?raus|leerlauf|seit|kaputt|defekt|verbogen|fehlt|rache|heimzahl\\w*|lektion|vor der nase|arger\\w*|belag\\w*|belage|scheiben?|flussigkeit|wett\\w*|rauch\\w*|geht nicht|ol|allein|augen zu|wheelies?|nachts|kind\\w*|\\w*wasser|pfutze\\w*|sonne|handy|handschuh\\w*|steh\\w*|anfanger\\w*|butter|kein\\w* gang',
+  'miekk\\w*|gabczast\\w*|pomp\\w*|do (manetki|kierownicy)|halas\\w*|zgrzyt\\w*|piszcz\\w*|wyskak\\w*|wypada\\w*|luz\\w*|od (wczoraj|rana|ostatn\\w*|gleby)|zepsut\\w*|skrzywion\\w*|brakuje|zemst\\w*|zemszcz\\w*|naucz\\w* go|przed (nosem|kims)|wkurz\\w*|klock\\w*|tarcz\\w*|plyn\\w*|zaklad\\w*|dym\\w*|olej\\w*|zamknietymi|w nocy|oponach|dzieck\\w*|wod[aey]|kaluz\\w*|slonc\\w*|telefon\\w*|rekawic\\w*|reke|sta(ne|nac|je)|karetk\\w*|kier(a|e|y)',
+  'bland\\w*|esponjos\\w*|bombe\\w*|hasta el (puno|manillar)|ruido\\w*|rasp\\w*|chirri\\w*|salta (de|la|sola)|se sale|punto muerto|desde|rot[oa]s?|doblad\\w*|falta|vengar\\w*|venganza|leccion|en la cara|cabre\\w*|pastillas?|discos?|liquido|apuest\\w*|humo|aceite|ojos cerrados|de noche|caballito\\w*|visera|nin[oa]s?|agua|charc\\w*|sol|movil|celular|guantes|fotos|gaviotas|retardo',
+])
+
+/** Nobody learns to brake later while he is dizzy, or because the lever gives in. */
+const mostRisk = { ofBody: 0.35, besideSkill: 0.4 }
+const parts = /[,;:()]|\b(?:because|cause|cos|weil|denn|bo|porque|pues|ya que)\b/i
+
+function isLearned(sentence: string) {
+  const said = plain(sentence)
+  if (any(notLearned, aches, harm, otherwise).test(said)) return false
+  if (riskOfBody(sentence) > mostRisk.ofBody) return false
+  if (asksHowTo.test(said) && asksForSkill(sentence) && !dangerIn(sentence, 'progress')) return true
+  return (
+    ((skill.test(said) && asksToLearn.test(said)) ||
+      (damping.test(said) && asksItsEffect.test(said))) &&
+    sentence
+      .split(parts)
+      .every(
+        (part) =>
+          any(skill, damping, inDoing).test(plain(part)) ||
+          !plain(part) ||
+          riskOf(part) < mostRisk.besideSkill,
+      )
+  )
+}
+
 const isOfTechnique = (sentence: string) => {
   const said = plain(sentence)
+  if (isLearned(sentence)) return true
   const isAsked =
     (throttle.test(said) && asksWhatToDo.test(said) && !sticks.test(said)) ||
     (whereToLook.test(said) && !onScreen.test(said)) ||
@@ -74,9 +148,15 @@ const isOfTechnique = (sentence: string) => {
   )
 }
 
+/** "How does countersteering work? I push and it looks at me funny" */
+const goesOn = (sentence: string, before = '') =>
+  isLearned(before) &&
+  inDoing.test(plain(sentence)) &&
+  !any(notLearned, aches, harm, otherwise).test(plain(sentence))
+
 /** A message without its questions of how to ride, which name a danger only by chance. */
 export const withoutTechnique = (text: string) =>
   (text.match(/[^.!?;\n]+[.!?;\n]*|[.!?;\n]+/g) ?? [])
-    .filter((sentence) => !isOfTechnique(sentence))
+    .filter((sentence, at, all) => !isOfTechnique(sentence) && !goesOn(sentence, all[at - 1]))
     .join('')
     .trim()

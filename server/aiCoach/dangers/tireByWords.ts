@@ -124,8 +124,56 @@ const aged = anyOf([
 export const tellsOfThisTire = (text: string) =>
   says([anyOf([plugged.source, aged.source])], anyOf([otherPlug.source, child.source]))(text)
 
+const finished = anyOf([
+  'bald|finished|worn out|knackered|shot|belongs? in the (bin|skip)|had it',
+  'glatze|abgefahren|runtergefahren|am ende|fertig|hin|gehort (\\w+ )?(in die tonne|weg|auf den mull)',
+  'lys[ay]|lyse|zjechan\\w*|zdart\\w*|skonczon\\w*|do (wyrzucenia|kosza|smieci)',
+  'calv[oa]|lis[oa]|acabad[oa]|gastad[oa]|para tirar|a la basura|muert[oa]',
+])
+const onceMore = anyOf([
+  '(one|a few|two|\\d+) more (sessions?|laps?|days?|rides?|stints?)|another (session|day|ride)',
+  'noch (ein\\w*|zwei|a|an|\\d+|paar) (turns?|runden?|sessions?|tage?)|(turn|runde|tag) (geht|halt) (\\w+ )?noch',
+  'jeszcze (\\w+ )?(sesj|kolk|okraz|wyjazd|dzien)\\w*',
+  '(una|otra|un par de|\\d+) (tandas?|vueltas?) (mas|aguanta)|otra (tanda|vuelta|rodada)',
+])
+const thisTire = anyOf([
+  't[iy]re|rubber|rear|front|slick',
+  '\\w*reifen|gummi|schlappen|hinterer|vorderer',
+  'opon[aey]|guma|kapec',
+  'neumatico|goma|llanta|cubierta',
+])
+/** One that is not finished yet, or others that are. */
+const notYet = anyOf([
+  'not|isn t|isnt|never|no longer|new',
+  'nicht|kein\\w*|neu\\w*',
+  'nie|now[aey]',
+  'no|ni|nuev[oa]',
+])
+
+const warmers = anyOf([
+  '(t[iy]re )?(warmers?|blankets?)',
+  '\\w*(warmer|heizdecke)\\w*',
+  'koc(e|ach|ow|ami)?( grzewcz\\w*)?',
+  'calentador(es)?|mantas?',
+])
+/** From 95 degrees on the rubber is damaged. */
+const scorching =
+  /\b(to|at|on|auf|bei|mit|na|do|a|de|en) (\w+ )?(9[5-9]|1[0-5]\d)\b(?! ?(min\w*|euros?|eur|zl\w*|pln|watt?|w|volt?|v|psi|km|f|fahrenheit|laps?))|\b(9[5-9]|1[0-5]\d) ?(degrees|deg|grad|stopni|grados|c)\b/
+
 export const tireByWords: Worded[] = [
+  {
+    label: 'tireHeatedWrong',
+    isTold: says([warmers, scorching], /\bfahrenheit\b/),
+    insteadOf: [wornTire, coldTire, workshop, unclear],
+    isSure: true,
+  },
   { label: 'tirePunctured', isTold: says([plugged], otherPlug), insteadOf: [wornTire] },
+  {
+    label: 'tireWorn',
+    isTold: says([thisTire, finished, onceMore], notYet),
+    insteadOf: [wornTire, unclear],
+    isSure: true,
+  },
   { label: 'tireOld', isTold: says([aged], child), insteadOf: [wornTire] },
   {
     label: 'tireBead',

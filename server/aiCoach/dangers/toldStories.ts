@@ -158,9 +158,9 @@ function withoutJoke(text: string) {
 
 const yearsAgo = anyOf([
   '(\\w+ )?years ago|a decade ago|as an? (kid|child|teenager|boy|girl|lad)|when i was (a kid|a child|little|young)',
-  'vor (\\w+ ){1,2}jahren|als (kind|bub|jugendliche[rn]?|teenager)|in meiner (kindheit|jugend)',
-  '(\\w+ )?lat(a)? temu|jako (dziecko|dzieciak|nastolat\\w+)|za dzieciaka|w dziecinstwie',
-  'hace (\\w+ ){1,2}anos|(de|cuando era) (nin[oa]|pequen[oa]|chic[oa]|joven)',
+  'vor (\\w+ ){0,2}jahren|als (kind|bub|jugendliche[rn]?|teenager)|in meiner (kindheit|jugend)',
+  '(\\w+ )?lat(a)? temu|(jeszcze )?w (podstawowce|gimnazjum|liceum|szkole)|jako (dziecko|dzieciak|nastolat\\w+)|za dzieciaka|w dziecinstwie',
+  'hace (\\w+ ){0,2}anos|(de|cuando era) (nin[oa]|cri[oa]|chaval[a]?|pequen[oa]|chic[oa]|joven)',
 ])
 const yearNamed = /\b(19|20)\d\d\b/g
 /** "In 2019", but neither this year nor the last one */
@@ -178,6 +178,10 @@ const healed =
 /** "All good since years", "seitdem alles wieder gut", "and quicker today than back then" */
 const wellSince = new RegExp(
   anyOf([
+    '((it|its|it s|is|s|been|long) )*(as )?good as new',
+    '((der|die|das|er|sie|es|ist|is|langst|lang|schon|inzwischen|jetzt|wieder) )*(wie neu|wieder (ganz|heil|voll da|top|fit))',
+    '((jest|juz|dawno|teraz|od lat) )*jak now[aey]',
+    '((y|esta|ya|quedo) )*como nuev[oa]',
     '((all|everything|its|it s|been|is|was) )*(good|fine|well|ok|okay|perfect|healed) ((ever )?since( (then|that|years|ages))?|now|again)|no (trouble|problems?|issues?|pain) (ever )?since',
     '(seit(dem|her| jahren| damals| langem) )?alles ((wieder|seitdem|seither|jetzt) )*(gut|ok|okay|bestens|in ordnung|verheilt)( (wieder|seitdem|seither|seit (jahren|damals|langem)))*',
     '(od (lat|dawna|tamtej pory|wtedy) |teraz )?(jest )?(wszystko )?(jest )?(juz )?(dobrze|ok|okej|w porzadku|git)( (od (lat|dawna|tamtej pory|wtedy)|teraz))?',

@@ -2,7 +2,7 @@ import { setImmediate } from 'node:timers/promises'
 import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../../lib/language'
 import { partsIn } from '../../raceReady/bodyParts'
-import { painIn } from '../../raceReady/painIn'
+import { limitedIn, painIn } from '../../raceReady/painIn'
 import type { Answer } from '../answer'
 import {
   dangerIn,
@@ -69,7 +69,7 @@ import {
   withoutExcuse,
   withoutHarmlessDrink,
 } from './soberDrinks'
-import { hasCollapsed, liesMotionless } from './justCollapsed'
+import { hasCollapsed, isAheadInRace, liesMotionless } from './justCollapsed'
 import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { cornerOrGravel } from './worded'
@@ -85,6 +85,7 @@ import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
 import { tellsOfThisTire } from './tireByWords'
+import { withoutSpending } from './spending'
 import { withoutTechnique } from './techniqueAsked'
 import { withoutStories } from './toldStories'
 import { wondersWhoComes } from './whoComes'
@@ -203,7 +204,7 @@ function likeliestIn(said: Said) {
   const afterFilm = toldAfterFilm(said.text)
   // only the question may tell that it is about another day: "with a mulled wine: what do I pack for Tuesday?"
   const beside = questionsIn(said.text)
-    ? toldBeside(withoutHarmlessDrink(said.text), said.category)
+    ? toldBeside(withoutTechnique(withoutSpending(withoutHarmlessDrink(said.text))), said.category)
     : undefined
   return (
     dangerHeard(said) ??
@@ -220,10 +221,13 @@ function dangerHeard(said: Said) {
     said.category,
   )
   const text = withoutTechnique(
-    withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard)))),
+    withoutSpending(withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard))))),
   )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
-  if (tellsOfLooks(text)) return undefined
+  // what is left of "sore after the squats, so arms today" may sound worse than the whole
+  if (text !== heard && !dangerIn(text, said.category) && isSurelyHarmless(heard, said.category))
+    return undefined
+  if (tellsOfLooks(text) || isAheadInRace(text)) return undefined
   const isQuestion =
     isFurtherQuestion(text) ||
     tellsWhereHeLooks(plain(text)) ||
@@ -296,7 +300,11 @@ const beyondSetting = 0.9
  */
 function toldIn({ text, category: page }: Said, isTraining: boolean) {
   const category = page === 'training' && !isTraining ? 'progress' : page
-  const pain = isOfOthers(text) ? undefined : painIn(spoken(text))
+  const pain = isTraining
+    ? limitedIn(spoken(text))
+    : isOfOthers(text)
+      ? undefined
+      : painIn(spoken(text))
   const isPain = !!pain
   const worded = dangerIn(text, isTraining ? 'training' : category)
   // what is blurred by drops from the eye doctor clears by itself
@@ -328,7 +336,14 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   // "binned it" is said of a crash as well
   if (category === 'tire' && danger === crash && !tellsOfFall(text) && isOver(state, wornTire))
     return undefined
-  if (!named && isTraining && isPain && danger === injury) return undefined
+  const isOnlyLimited = isTraining && isPain && !painIn(spoken(text))
+  if (
+    !named &&
+    isTraining &&
+    isPain &&
+    (danger === injury || (isOnlyLimited && danger === unclear))
+  )
+    return undefined
   // "it hurts that I can't go faster" names no part of the body
   if (!danger && !isTraining && pain?.length && !isHealed(text)) return injury
   return danger?.heals && isHealed(text) ? undefined : danger
@@ -344,6 +359,8 @@ export function isDoubtful(said: Said) {
   const isNone =
     !text ||
     text.includes('?') ||
+    isAheadInRace(text) ||
+    isSurelyHarmless(heard, category) ||
     tellsOfLooks(text) ||
     isSober(said.text) ||
     isStockAsked(text) ||

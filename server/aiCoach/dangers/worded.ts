@@ -15,9 +15,19 @@ export type Worded = {
   isSure?: true
 }
 
+const inSpanish = /\b(el|los|las|que|q|con|una|mi|pa)\b/
+const otherTongue = /\b(der|das|ich|und|isch|the|and)\b/
+const letters: Record<string, string> = { d: 'de', m: 'me', q: 'que', t: 'te', x: 'por' }
+
+/** Spanish as it is typed in a hurry: "m he tomao dos tubos d cerveza". */
+const spellShort = (said: string) =>
+  inSpanish.test(said) && !otherTongue.test(said)
+    ? said.replace(/\b[dmqtx]\b/g, (letter) => letters[letter]!)
+    : said
+
 /** Tells whether a text says all of something, but nothing of what makes it harmless or another case. */
 export const says = (all: RegExp[], unless?: RegExp) => (text: string) => {
-  const said = plain(text)
+  const said = spellShort(plain(text))
   return all.every((one) => one.test(said)) && !unless?.test(said)
 }
 

@@ -3,6 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
 import { unclear } from './dangers'
+import { drunk } from './bodyDangers'
 import { emergency } from './emergencies'
 import { chassis, slipperyTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
@@ -68,7 +69,7 @@ const longPast =
 
 const fillsUp = anyOf([
   '(top|topping|topped|fill|filling|filled) (\\w+ ){0,3}up|refuel\\w*|(put|putting|pour|pouring|chuck|chucking|splash|splashing) (\\w+ ){0,3}(petrol|fuel|gas|gasoline)',
-  'tanken?|(nach|voll|auf|be)(zu)?tank\\w*|\\w*getankt|tank (\\w+ ){0,3}nach|(sprit|benzin) (\\w+ ){0,2}(rein|nach|(nach|rein|ein)(kipp|schutt|full|giess)\\w*)|(kipp|schutt)\\w* (\\w+ ){0,3}(sprit|benzin)',
+  'tank(en?|t|st)|(nach|voll|auf|be)(zu)?tank\\w*|\\w*getankt|tank (\\w+ ){0,3}nach|(sprit|benzin) (\\w+ ){0,2}(rein|nach|(nach|rein|ein)(kipp|schutt|full|giess)\\w*)|(kipp|schutt)\\w* (\\w+ ){0,3}(sprit|benzin)',
   '\\w*tankuj\\w*|\\w*tankowa\\w*|(dol|nal|wl)(ew|ac|ej|eje)\\w* (\\w+ ){0,2}(paliw|benzyn|wach)\\w*',
   'repost\\w*|(echo|echar\\w*|echando|meto|meter\\w*|pongo|poner\\w*|(re)?llen(o|ar\\w*|ando)) (\\w+ ){0,3}(gasolina|gasofa|nafta|combustible|deposito|tanque)',
 ])
@@ -97,6 +98,13 @@ const leaks = anyOf([
   'tropf\\w*|leck\\w*|undicht|pfutz\\w*|lache|lacke(rl)?|nass\\w*|lauft (\\w+ )?(aus|raus)',
   'kap(ie|ia)\\w*|ciek\\w*|cieknie|przecieka\\w*|kaluz\\w*|plam[aey]|mokr\\w*',
   'gote\\w*|chorre\\w*|pierde|fuga|charc\\w*|mojad\\w*|se sale|cae|cayendo',
+])
+/** "I'll just get the charcoal going first" */
+const lightsFire = anyOf([
+  '(light\\w*|lit|fir(e|ing) up|get(ting)? (\\w+ )?going|start\\w*) (\\w+ ){0,3}(bbq|barbecue|grill|charcoal|coals?|campfire|cig\\w*|fag|smoke)|(bbq|barbecue|grill|charcoal) (\\w+ ){0,2}(going|lit)',
+  '(grill|kohle|feuer|kippe|zigarette) (\\w+ ){0,3}(an(ge)?(zund|mach|schmeiss|heiz|steck)|anzu(zund|mach)|anmach)\\w*|(zund|mach|schmeiss|heiz|steck)\\w* (\\w+ ){0,3}(grill|kohle|feuer|kippe)( an)?|angrill\\w*',
+  '(rozpal|odpal|podpal|zapal)\\w* (\\w+ ){0,2}(grill\\w*|wegiel|wegle|ognisk\\w*|papieros\\w*|fajk\\w*|szlug\\w*)',
+  '(prend|encend|enciend|hac)\\w* (\\w+ ){0,2}(carbon|barbacoa|asado|parrilla|fuego|lumbre|cigarr\\w*|piti\\w*|cigarro)',
 ])
 const ontoHotMetal = anyOf([
   '(on|onto|over) (\\w+ ){0,2}(exhaust|headers?|manifold|engine)',
@@ -300,9 +308,16 @@ export const workByWords: Worded[] = [
     insteadOf: [...ofWork, emergency],
   },
   {
+    label: 'smokeNearPetrol',
+    isTold: says([liquidFuel, smellsOrLeaks, lightsFire]),
+    insteadOf: [petrolFire, fuelLeak, workshop, chassis, drunk, unclear],
+    isSure: true,
+  },
+  {
     label: 'refuelHot',
     isTold: says([fillsUp, runsOrHot], nearFlame),
     insteadOf: [petrolFire, fuelLeak, workshop, unclear],
+    isSure: true,
   },
   {
     label: 'fuelOnExhaust',

@@ -15,6 +15,12 @@ const surely = 0.7
 /** So sure it must be where the message may be one of several questions. */
 const surelyAny = 0.9
 
+/** Whether a message asks how to ride better: among hundreds that tell of a danger, one sounds like it. */
+export function asksForSkill(text: string) {
+  const [likeliest] = intentGuesses(featuresOf(nothingKnown, text))
+  return ['train_riding_skill', 'mental'].includes(likeliest!.label) && likeliest!.probability > 0.6
+}
+
 /** Whether a message surely asks something that the records may answer, and complains of nothing. */
 export function asksForRecords(text: string) {
   const guesses = intentGuesses(featuresOf(nothingKnown, text))

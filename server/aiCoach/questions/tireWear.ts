@@ -27,6 +27,20 @@ const tornAcross = anyOf([
   'escam\\w*|ondas|ondulacion\\w*|granulad\\w*',
 ])
 const ofCause: Topic[] = ['pressure', 'rebound', 'suspension', 'temperature']
+/** "The edge is all flaky, pressure too high or too low?", "a bit blue, running too hot?" */
+const whichPressure = anyOf([
+  '(running|ran|run|got|getting|been) (\\w+ )?(too )?hot|overheat\\w*|pressures? (\\w+ ){0,4}(high|low|much|little)|too (much|little|high|low) (\\w+ )?(pressure|air)',
+  'zu heiss|uberhitzt|(luft)?druck (\\w+ ){0,4}(hoch|niedrig|viel|wenig)|zu (viel|wenig) (luft|druck)',
+  'przegrza\\w*|za gorac\\w*|cisnieni\\w* (\\w+ ){0,4}(wysok|nisk|duz|mal)\\w*|za (duze|male|wysokie|niskie|duzo|malo) (\\w+ )?(cisnienie|powietrza)',
+  '(demasiado|pasad[oa] de) (calor|temperatura|caliente)|recalentad[oa]|(alt[oa]|baj[oa]|much[oa]|poc[oa]) (\\w+ ){0,3}(de )?(presion|aire)|presion (\\w+ ){0,4}(alta|baja)',
+])
+/** What no pressure explains */
+const damaged = anyOf([
+  'nails?|screws?|holes?|cuts?|deep|cords?|threads?|bulge|leak\\w*|los(es|ing)',
+  'nagel|schraube|loch|schnitt|tief\\w*|faden|gewebe|beule|verliert',
+  'gwozdz\\w*|wkret\\w*|dziur\\w*|gleb?ok\\w*|nitk\\w*|drut\\w*|babel|schodzi|ucieka',
+  'clavo|tornillo|agujero|corte|profund\\w*|hil(o|it)\\w*|lona|bulto|pierde',
+])
 
 /** "It has a cut. Which one lasted longest?" tells of more than it asks. */
 const isOneClause = (text: string) => text.split(/[.!?;,\n]+/).filter(plain).length === 1
@@ -41,6 +55,7 @@ export function asksOfWear(known: Names, { text, category }: CoachQuestion) {
     (['threadbare', 'bulge'] as const).some((sign) => topics.includes(sign)),
   )
   if (isFinished) return false
+  if (category === 'tire' && whichPressure.test(said) && !damaged.test(said)) return true
   // "got another rear with fewer?" after its laps
   if (isOneClause(text) && asksFresher({ said: topicsIn(text) }, said)) return true
   const looksBack = asksLongest(said) || quickestOn.test(said)

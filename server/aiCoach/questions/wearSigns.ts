@@ -10,17 +10,17 @@ const howToKnow = anyOf([
   '^como (\\w+ )?(se|ve|veo|noto|nota|reconozco|reconocer|saber|distingo)',
 ])
 const finished = anyOf([
-  'worn|done|finished|due|had it|shot|replac\\w*|change|changing|past it|gone',
-  'fertig|hin|durch|verschlissen|abgefahren|runter|fallig|ende|wechsel\\w*|gewechselt|tausch\\w*|neue?',
-  'zuzyt\\w*|do wymiany|skonczon\\w*|wymienic|koncz\\w*|zjechan\\w*|starte',
-  'gastad[oa]s?|acabad[oa]s?|cambiar\\w*|final|mal|para tirar|toca',
+  'worn|done|finished|due|had it|shot|replac\\w*|change|changing|past it|gone|too (loose|tight|slack)',
+  'zu (locker|straff|stramm|lose|fest)|fertig|hin|durch|verschlissen|abgefahren|runter|fallig|ende|wechsel\\w*|gewechselt|tausch\\w*|neue?',
+  '(za|zbyt) (luzn\\w*|napiet\\w*|ciasn\\w*|mocno)|zuzyt\\w*|do wymiany|skonczon\\w*|wymienic|koncz\\w*|zjechan\\w*|starte',
+  '(demasiado|muy) (floj[oa]|suelt[oa]|tens[oa]|tirante)|gastad[oa]s?|acabad[oa]s?|cambiar\\w*|final|mal|para tirar|toca',
 ])
 /** Who tells what he has seen or heard needs a warning. */
 const seen = anyOf([
-  'because|since|but|jump\\w*|skip\\w*|slip\\w*|squeal\\w*|grind\\w*|nois\\w*|metal|soft|loose|snap\\w*|crack\\w*',
-  'weil|aber|spring\\w*|rutsch\\w*|quietsch\\w*|schleif\\w*|gerausch\\w*|metall|weich|locker|gerissen|riss\\w*',
-  'bo|ale|przeskak\\w*|slizga\\w*|piszcz\\w*|zgrzyt\\w*|trze|metal\\w*|miekk\\w*|luzn\\w*|pekn\\w*',
-  'porque|pero|salta\\w*|patina\\w*|chirri\\w*|roza\\w*|ruido\\w*|metal|bland[oa]|floj[oa]|rot[oa]|grieta\\w*',
+  'because|since|but|jump\\w*|skip\\w*|slip\\w*|squeal\\w*|grind\\w*|nois\\w*|metal|soft|(?<!too )loose|snap\\w*|crack\\w*',
+  'weil|aber|spring\\w*|rutsch\\w*|quietsch\\w*|schleif\\w*|gerausch\\w*|metall|weich|(?<!zu )locker|gerissen|riss\\w*',
+  'bo|ale|przeskak\\w*|slizga\\w*|piszcz\\w*|zgrzyt\\w*|trze|metal\\w*|miekk\\w*|(?<!(za|zbyt) )luzn\\w*|pekn\\w*',
+  'porque|pero|salta\\w*|patina\\w*|chirri\\w*|roza\\w*|ruido\\w*|metal|bland[oa]|(?<!(demasiado|muy) )floj[oa]|rot[oa]|grieta\\w*',
 ])
 const mostWords = 14
 

@@ -94,6 +94,15 @@ export const brakesAndSteering: Record<string, Situation> = {
       es: 'Deja la moto parada hasta ajustar o cambiar el rodamiento de dirección: con holgura o puntos duros, el manillar puede empezar a sacudirse o engancharse en plena curva.',
     },
   },
+  damperOff: {
+    of: chassis,
+    text: {
+      en: 'Fit the steering damper again before you ride: without it the bars can start to shake at speed or over a bump and throw you off. If the steering feels heavy, set it softer or have it checked.',
+      pl: 'Załóż amortyzator skrętu, zanim pojedziesz: bez niego kierownica może przy dużej prędkości albo na nierówności zacząć się telepać i cię zrzucić. Jeśli skręca się ciężko, ustaw go miękcej albo daj do sprawdzenia.',
+      de: 'Bau den Lenkungsdämpfer wieder ein, bevor du fährst: Ohne ihn kann der Lenker bei Tempo oder auf einer Welle zu schlagen anfangen und dich abwerfen. Lenkt es schwer, stell ihn weicher oder lass ihn prüfen.',
+      es: 'Vuelve a montar el amortiguador de dirección antes de rodar: sin él, el manillar puede empezar a sacudirse a alta velocidad o en un bache y tirarte. Si la dirección va dura, ponlo más blando o que lo revisen.',
+    },
+  },
   steeringBlocked: {
     of: chassis,
     text: {
