@@ -48,8 +48,7 @@ const withoutConsumption = (text: string) =>
 const spentOn =
   /(?<!\p{L})gast(?:o|é|e|as|a|amos|an|aron|ar|ando|ado)(?=(?: \p{L}+){0,3} (?:en|dinero|plata|lana|pasta|pesos|euros)(?!\p{L}))/giu
 
-/** The rear of the motorcycle is no part of the body, and a team's radio none of a wheel. */
-const backEnd = /(?<!\p{L})(?:back|arse|ass)[- ]end(?!\p{L})/giu
+/** A team's radio is no part of a wheel. */
 const teamRadio = /(?<!\p{L})(?:por|en) (?:el|la) radio(?!\p{L})/giu
 
 /** In percent one also tells how much of a plan is done; a drink, the blood and a battery keep theirs. */
@@ -70,7 +69,7 @@ const seesNoDouble =
   /(?<!(?:ya|already|now|teraz|ju[żz]|jetzt) )(?<!\p{L})(?:no (?:estoy viendo|veo) doble|not seeing double|(?:don['’]?t|do not) see double|seh(?:e)? (?:nicht|ned|net|nid) doppelt|nie widz[ęe] podw[óo]jnie)(?!\p{L}| (?:any ?more|any longer|now|yet|today|since|all the time|always|mehr|jetzt|ju[żz]|teraz|ahora|todav[íi]a|siempre|todo))/giu
 
 /** The back end of a motorcycle hurts nobody; "my back end" may. */
-const backEnd = /(?<!(?<!\p{L})(?:my|his|her|their) )(?<!\p{L})(?:back|arse|ass) end(?!\p{L})/giu
+const backEnd = /(?<!(?<!\p{L})(?:my|his|her|their) )(?<!\p{L})(?:back|arse|ass)[- ]end(?!\p{L})/giu
 
 /** "The back keeps hopping" tells of a wheel, "my back" and "the back of my head" don't. */
 const backHops =
@@ -94,6 +93,5 @@ export const withoutOtherSenses = (text: string) =>
       .replace(seesNoDouble, '')
       .replace(reachedSpeed, 'jechałem')
       .replace(spentOn, 'pagamos')
-      .replace(backEnd, 'rear')
       .replace(teamRadio, ''),
   )
