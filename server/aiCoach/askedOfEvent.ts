@@ -24,6 +24,7 @@ import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { unrecordedCostsIn } from './questions/costsOfRiding'
+import { spellDialect } from './questions/dialects'
 import { asksLeftToPay } from './questions/eventPage'
 import { longestUnderstood } from './questions/followUps'
 import { asksAllIn, asksTicked, asksToBuy, saysOnlyAllIn } from './questions/listsAndCosts'
@@ -50,7 +51,7 @@ const keptTopics: Topic[] = beside('last next nextOne here fuel day today yester
 const keptNuances: Nuance[] = ['lodging', 'catering', 'travelling', 'sessionBefore', 'oneAfter']
 
 const isOfWhole = (scope: Scope, text: string) =>
-  asksAllIn(text) &&
+  asksAllIn(plain(spellDialect(text))) &&
   !ofOtherCosts.some((topic) => scope.said.has(topic)) &&
   !ofSome.some((one) => scope.nuances.has(one)) &&
   !isForPayment(scope) &&

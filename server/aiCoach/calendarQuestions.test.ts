@@ -74,6 +74,27 @@ test('whoever may have let his training slide reads what he did the month before
   ))
 
 test.each<[Asked, string[], RegExp]>([
+  // the limit is the same for every motorcycle, but how loud his own is nobody noted
+  ['event', ['wie laut darf die r6 hier sein'], /^\*\*[^:]+: „noise limit 98 dB“/],
+  ['event', ['limit hałasu?', 'zmieścimy się z tytanowym wydechem?'], /nie zapisano, jak głośny/],
+  // why he asks is no part of the question
+  [
+    'event',
+    ['llevo todo o se me olvida algo, que la ultima vez vine sin transponder'],
+    /pendiente en tu lista|de tu lista habitual|tu lista/,
+  ],
+  [
+    'progress',
+    ['cuando me caduca la licencia, q el año pasado casi me dejan en la puerta'],
+    /^(?!.*No entiendo)/,
+  ],
+  [
+    'progress',
+    ['do i need a racing licence for normal track days?', 'until when is mine good'],
+    /icen[cs]e.*(2027|valid)/,
+  ],
+  ['progress', ['it will rain on sunday, what do i throw in the van'], /^\*\*For a wet day/],
+  ['progress', ['which weekends are taken next year'], /2027/],
   ['past', ['wie viele runden bin ich da insgesamt gefahren'], /^\*\*Bei diesem Event/],
   // a date without a year is that of the page, and the coming one
   ['event', ['how much am i paying for 26 september'], /^\*\*[^*]*26 Sept 2026: 180\.50 EUR/],

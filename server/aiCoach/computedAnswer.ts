@@ -10,6 +10,7 @@ import { warningsOf } from './dangers/situationOf'
 import { wornTire } from './dangers/motorcycleDangers'
 import { withoutAsides } from './questions/asides'
 import { withoutBeatenBy } from './questions/beatenBy'
+import { withoutReasonTold } from './questions/reasonTold'
 import { withoutCrashOfOthers } from './questions/crashOfOthers'
 import { toldBeforeMore } from './questions/anythingElse'
 import { withoutTimeOfCrash } from './questions/beforeCrash'
@@ -215,7 +216,11 @@ export async function computedAnswer(
                           // the corner where he was passed is not asked for
                           withoutBeatenBy(
                             withoutCrashOfOthers(
-                              spellRider(withoutAsides(asked.text), asked.category, !before.length),
+                              spellRider(
+                                withoutReasonTold(withoutAsides(asked.text)),
+                                asked.category,
+                                !before.length,
+                              ),
                             ),
                           ),
                         ),

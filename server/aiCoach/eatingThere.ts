@@ -9,7 +9,7 @@ import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { namesOf } from './questions/namedRecords'
-import { parseQuestion } from './questions/parsedQuestion'
+import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { scopeOf } from './questions/scope'
 import type { RiderRecords } from './riderRecords'
 
@@ -105,7 +105,10 @@ export function eatingThere(
     timeToEat.test(text) && !wasThen.test(text) ? timeForMeal(records, formatter) : undefined
   if (told) return { kind: 'figure', goesOn: true, answer: () => ({ head: told, isOfAll: true }) }
   const isOfPlace = ['event', 'track', 'session', 'progress'].includes(asked.category)
-  const isAsked = aBar.test(text) || (hungry.test(text) && there.test(text))
+  // "he's starving. What is left on the list?" asks for nothing to eat
+  const asks = clausesOf(asked.text).filter(startsAsking).map(plain)
+  const isForFood = !asks.length || asks.some((clause) => there.test(clause))
+  const isAsked = aBar.test(text) || (hungry.test(text) && there.test(text) && isForFood)
   if (!isOfPlace || !isAsked || ofPressure.test(text)) return undefined
   const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), ''))
   const nuances = new Set(['catering' as const])

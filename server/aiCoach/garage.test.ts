@@ -1987,6 +1987,65 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['ile średnio kosztuje mnie dzień na torze', 'który był najdroższy?'],
     /^\*\*Twój najdroższy dzień na torze: /,
   ],
+  // what one part costs, and whether there are enough, follows the parts that were told
+  [
+    'motorcycle',
+    'en',
+    ['any brake pads left?', 'what would one set be'],
+    /^\*\*One unit: Brake pads.*64\.50/,
+  ],
+  [
+    'motorcycle',
+    'de',
+    ['wie viele bremsbeläge hab ich noch daheim, und reicht das für zwei trackdays im mai?'],
+    /^\*\*Nein, zu wenig: Brake pads/,
+  ],
+  [
+    'progress',
+    'es',
+    ['que refacciones hay q encargar antes del sabado'],
+    /^\*\*Faltan: Brake pads/,
+  ],
+  // money is asked for without its name
+  ['motorcycle', 'pl', ['ile w tym roku poszło na klocki?'], /EUR na zamontowane części/],
+  ['motorcycle', 'en', ['what did the workshop charge me this year'], /^\*\*Jan Kowal: 140 EUR/],
+  [
+    'progress',
+    'en',
+    ['how much did i spend on tires, workshop and entry fees this year'],
+    /Maintenance: .*Tires of all years: .*Track days: /,
+  ],
+  ['past event', 'pl', ['ile kasy poszło na ten wyjazd'], /samt|razem z pracami/],
+  ['past event', 'en', ['was this one expensive'], /for you: 165 EUR a day/],
+  [
+    'motorcycle',
+    'es',
+    ['cuanto me cobrarian por mandarla en barco a mexico'],
+    /^\*\*No está anotado lo que cuesta: envío/,
+  ],
+  // the year of the question before restricts no reading of the clock
+  [
+    'new motorcycle',
+    'es',
+    ['le he hecho algun mantenimiento este año?', 'y cuantos km tiene'],
+    /^(?!.*2026)(?!.*sesión anotada)/,
+  ],
+  // whoever asks how to see a defect has none
+  [
+    'motorcycle',
+    'en',
+    ['how do i tell if my chain is too loose', 'and have i got a spare one'],
+    /^(?!.*(ride|Park it))/,
+  ],
+  ['motorcycle', 'de', ['kette spannen, wieviel spiel'], /^\*\*Motor aus: Drück die Kette/],
+  ['motorcycle', 'de', ['wie wintere ich die gute am besten ein'], /^\*\*Über den Winter/],
+  ['motorcycle', 'pl', ['olej wymieniać na ciepło czy na zimno'], /^\*\*Olej wymieniaj na ciepłym/],
+  [
+    'front tire',
+    'en',
+    ['the list says new, but i rode it all summer'],
+    /^\*\*You are right, .* is not new: /,
+  ],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )

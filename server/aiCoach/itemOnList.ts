@@ -70,11 +70,15 @@ const ways = [
   `(?:czy )?(?:jest|sa|mam|mialam|mialem) ${article}${item} ${onList}${aside}`,
   `(?:ya )?(?:marque|tache|he marcado|he tachado) ${article}${item}${aside}`,
   `(?:ya )?(?:esta|estan|estaba|tengo|tenia|puse) ${article}${item} ${onList}${aside}`,
+  `(?:did|have) (?:i|we) (?:pack(?:ed)?|load(?:ed)?|bring|brought) ${article}${item}${aside}`,
+  `(?:czy )?(?:spakowal|zapakowal|zabral)[ea]m (?:juz )?${article}${item}${aside}`,
+  `(?:he (?:metido|cogido|guardado)|meti|cogi) ${article}${item}${aside}`,
+  `^${article}${item} (?:(?:is|are|ist|sind|jest|sa|esta|estan) )?(?:packed|ticked off|in the van|(?:ein)?gepackt|abg(?:e)?hakt|spakowan\\w*|zabran\\w*|odhaczon\\w*|metid\\w+|guardad\\w+|marcad\\w+)${aside}`,
 ].map((way) => new RegExp(`\\b${way}$`))
 
 /** These name no single item. */
 const noItem =
-  /\b(everything|all|anything|something|nothing|it|them|that|this|what|much|any|alles|was|ois|etwas|nichts|es|noch|offen|wszystko|cos|nic|to|co|jeszcze|wtedy|todo|algo|nada|eso|esto|que|pendiente|left|open|still|missing|done|already|yet|today|schon|heute?|juz|dzis\w*|ya|hoy|trip|event|ausflug|wyjazd\w*|viaje|salida)\b/
+  /\b(not|owt|nowt|havent|isnt|nicht|ned|net|nie|no|everything|all|anything|something|nothing|it|them|that|this|what|much|any|alles|was|ois|etwas|nichts|es|noch|offen|wszystko|cos|nic|to|co|jeszcze|wtedy|todo|algo|nada|eso|esto|que|pendiente|left|open|still|missing|done|already|yet|today|schon|heute?|juz|dzis\w*|ya|hoy|trip|event|ausflug|wyjazd\w*|viaje|salida)\b/
 
 /** "What did I not tick off from the list?" names no item either. */
 const listItself = new RegExp(
@@ -114,9 +118,13 @@ export function itemOnList(
   if (category !== 'event' || !records.sees('events')) return undefined
   const asked = plain(text)
   const several = thingsAskedOnList(asked)
-  const single = ways.flatMap((way) => way.exec(asked)?.groups?.item ?? []).at(0)
+  // "gloves packed? helmet?"
+  const [first = '', ...more] = text.split(/[?!]+/).map(plain).filter(Boolean)
+  const isListed = more.every((name) => name.split(' ').length < 3 && gearIn(name).length > 0)
+  const [whole, others] = isListed ? [first, more] : [asked, []]
+  const single = ways.flatMap((way) => way.exec(whole)?.groups?.item ?? []).at(0)
   const isNone = !single || noItem.test(single) || listItself.test(single)
-  const names = several.length || isNone ? several : [single]
+  const names = several.length || isNone ? several : [single, ...others]
   if (!names.length) return undefined
   const { say, list: listed } = formatter
   const shown = records.event(id)

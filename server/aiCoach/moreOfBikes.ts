@@ -4,14 +4,18 @@ import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { costsOfWork } from './answers/costGroups'
 import { sumText } from './answers/costs'
+import { partKindsIn } from './answers/partAnswers'
 import { bikeName } from './answers/recordNames'
 import { tireTexts } from './answers/tireTexts'
 import type { Formatter } from './formatter'
-import type { Reply } from './meanings'
+import { type Reply, replyAbout } from './meanings'
 import { anyOf, asksGapOnly } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
+import { topicsOf } from './questions/parsedQuestion'
+import { questions } from './questions/questions'
 import { dateRangeText } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
+import type { Topic } from './questions/topics'
 import type { Talk } from './talk'
 
 const texts = {
@@ -169,5 +173,32 @@ function dearerThanOther(talk: Talk): Reply | undefined {
   }
 }
 
+const onTheClock = anyOf([
+  '^(and |so )?(how (many|much) (km|kms|kilomet\\w+|miles|mileage)|what mileage) (has|does|is) (it|she|he|the bike|this one|that one)( (got|have|had|done|on it|on (its|her|the) clock|now|all up|in all))*$',
+  '^(und )?wie ?viele? (km|kilometer) (hat|hod|hot|sind|san) (sie|die|er|es|das|des|da)( (denn|jetzt|eigentlich|so|schon))*( (drauf|runter|am tacho|auf der uhr|aufm tacho|gelaufen))?$',
+  '^(a |i )?(ile (km|kilometrow) (ona |on |to )?(ma|przejechal[ay]?|zrobil[ay]?)|jaki ma przebieg)( (na liczniku|przebiegu|nabite|w sumie|juz))*$',
+  '^(y )?(cuant[oa]s (km|kms|kilometros) (tiene|lleva|marca)|que kilometraje tiene)( (ya|encima|el marcador|la moto|en total|ahora))*$',
+])
+const ofOtherThings: Topic[] = ['tire', 'tires', 'front', 'rear', 'oil', 'oilChange', 'setup']
+
+/** "Have I serviced it this year?", "and how many km has it got?" asks for its clock, whatever the year. */
+function odometerTold(talk: Talk): Reply | undefined {
+  const { question, category, before, earlier, scopeOf, now } = talk
+  if (!onTheClock.test(plain(question.text).trim())) return undefined
+  const last = earlier.at(-1)
+  const said = last ? topicsOf(last) : new Set<Topic>()
+  const isOfOther =
+    ofOtherThings.some((topic) => said.has(topic)) || partKindsIn(before.at(-1) ?? '').length > 0
+  if (isOfOther || !(category === 'motorcycle' || last?.named.motorcycle)) return undefined
+  const scope = scopeOf({ ...now, named: { ...last?.named, ...now.named }, dates: {} })
+  return {
+    ...replyAbout(talk, scope, {
+      meant: { category: 'motorcycle', question: questions.motorcycle.bike_characteristics! },
+      text: 'odometer',
+    }),
+    goesOn: true,
+  }
+}
+
 export const moreOfBikes = (talk: Talk): Reply | undefined =>
-  talk.before.length ? (kmBetween(talk) ?? dearerThanOther(talk)) : undefined
+  talk.before.length ? (kmBetween(talk) ?? dearerThanOther(talk) ?? odometerTold(talk)) : undefined

@@ -133,7 +133,7 @@ function moreOfStock(talk: Talk): Reply | undefined {
   if (!told || !ofStock.includes(told.label)) return undefined
   if (isUrgent && told.label !== 'stock_low') return undefined
   if (partKindsOf(told.scope).length || told.scope.said.has('oil')) {
-    const prices = isPrice && told.label === 'stock' && partPrices(records, formatter, told.scope)
+    const prices = isPrice && partPrices(records, formatter, told.scope)
     return prices ? { kind: 'figure', goesOn: true, answer: () => prices } : undefined
   }
   const bikeId = bikeMeant(told.scope)

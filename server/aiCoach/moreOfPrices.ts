@@ -75,7 +75,7 @@ const ofAmount: Topic[] = ['count', 'howMuch']
 const fromWhom = anyOf([
   '^(and )?((from|with|at) (who|whom|where|which shop)|(who|where) (from|with))$',
   '^(und )?(von wem|bei wem|woher|wo)$',
-  '^(a )?(od kogo|u kogo|skad|gdzie)$',
+  '^(a |i )?(od kogo|u kogo|skad|gdzie)$',
   '^(y )?(de quien|a quien|de donde|donde)$',
 ])
 

@@ -76,12 +76,19 @@ const buyAnother = anyOf([
   '(musze|trzeba|powinn?\\w*|pora|czas|warto) (\\w+ ){0,3}(kupic|kupowac|zamowic|zamawiac)( (juz|nowy|nowa|nowe|drugi|druga|drugie|kolejn\\w+))*$',
   '(habria|hay|tengo|tendria|deberia|toca|conviene)( (que|q|ir|ya))* (comprar|comprando|pedir|pidiendo|encargar|encargando) (otr[oa]s?|un[oa]?( nuev[oa])?|mas)( ya)?$',
 ])
+/** "Sprockets, got any?", "what size?": the names of the parts tell it. */
+const whichSort = anyOf([
+  '^(and |so )?(what|which) (size|sizes|brand|make|kind|type|part number|number|length)( (is|are) (it|they|that|those|these))?$',
+  '^(und )?(welche|was fur eine?|welcher) (grosse|marke|sorte|art|hersteller|nummer|teilenummer|lange)( (ist|sind|haben|hat) (das|die|sie|es))?$',
+  '^(a |i )?(jaki|jaka|jakie|jakiej) (rozmiar|marka|firma|firmy|numer|rodzaj|dlugosc)( (to|sa|maja))?$',
+  '^(y )?(que|de que|cual es la|cual es el) (medida|tamano|marca|tipo|referencia|numero|talla)( (es|son|tienen?))?$',
+])
 /** "How much oil have I left?", "is that enough for a change?" */
-const isEnough = anyOf([
-  '^(and |so )?(is|s|will|are) (that|it|they|those|this) (\\w+ )?(enough|do)( for( \\w+){1,3})?$',
-  '^(und )?(reicht|langt|genugt) (das|des|es|der)( \\w+)?( fur( \\w+){1,3})?$',
+export const isEnough = anyOf([
+  '^(and |so )?(is|s|will|are) (that|it|they|those|this) (\\w+ )?(enough|do|last)( (for|until|till)( \\w+){1,8})?$',
+  '^(und )?(reicht|langt|genugt) (das|des|es|der)( \\w+)?( (fur|bis)( \\w+){1,8})?$',
   '^(a |i )?(czy )?(to )?(wystarczy|starczy)( to)?( na( \\w+){1,3})?$',
-  '^(y )?(es|eso es|me (llega|alcanza|basta)|(llega|alcanza|basta)|hay) ?(suficiente|bastante)?( eso)?( para( \\w+){1,3})$',
+  '^(y )?(es|eso es|me (llega|alcanza|basta)|(llega|alcanza|basta)|hay) ?(suficiente|bastante)?( eso)?( (para|hasta)( \\w+){1,8})$',
 ])
 const shelved: Topic[] = ['stock', 'left', 'own']
 
@@ -112,8 +119,26 @@ function stockOf(talk: Talk, last: ParsedQuestion, text: string): Reply | undefi
     : undefined
 }
 
+const andOil = anyOf([
+  '^(and |any |what about )+(the |some )?(engine |motor )?oil$',
+  '^und (das |motor)?ol$',
+  '^(a|i) olej\\w*( silnikowy)?$',
+  '^y (el )?aceite$',
+])
+
+/** "Any oil filters left?", "and oil?" */
+function oilToo(talk: Talk): Reply | undefined {
+  const { question, earlier } = talk
+  const last = earlier.at(-1)
+  const isAsked = !!last && andOil.test(plain(question.text).trim())
+  const isOfShelf = isAsked && shelved.some((topic) => topicsOf(last).has(topic))
+  return isOfShelf && partSaid(last) ? stockOf(talk, last, 'oil') : undefined
+}
+
 /** "Which oil goes in?", "have I any left?", "where did I put it?" */
 export function leftOfThat(talk: Talk): Reply | undefined {
+  const oil = oilToo(talk)
+  if (oil) return oil
   const { question, before, earlier } = talk
   const last = earlier.at(-1)
   const text = plain(question.text)
@@ -123,7 +148,9 @@ export function leftOfThat(talk: Talk): Reply | undefined {
     !!last &&
     isEnough.test(text) &&
     (shelved.some((topic) => topicsOf(last).has(topic)) || asksForEnough({ text: before.at(-1)! }))
-  const isAsked = isOrder || isOfPlace || isOfAmount || anyLeft.test(text)
+  const isOfSort =
+    !!last && whichSort.test(text.trim()) && shelved.some((topic) => topicsOf(last).has(topic))
+  const isAsked = isOrder || isOfPlace || isOfAmount || isOfSort || anyLeft.test(text)
   const part = last && isAsked ? partSaid(last) : ''
   return last && part
     ? stockOf(talk, last, isOrder || isOfPlace || isOfAmount ? `${part}, ${question.text}` : part)

@@ -34,10 +34,14 @@ function withoutPacking({ records, scope }: Talk, guesses: Guess[]) {
   return isPast && others.length ? others : guesses
 }
 
+/** "I have to bring her a number" is ordered like a question in Spanish and Polish. */
+const tellsDuty = /^(y |a |i )?(tengo que|tenemos que|musze|musimy) /
+
 /** "Is it paid, and when must I be there?": what only shows its meaning once the first question is answered. */
 function questionsLeft({ question: { text }, read }: Talk, classified: ClassifiedQuestion[]) {
   const asked = classified.flatMap(({ clause }) => clause ?? [])
-  const isQuestion = (clause: string) => startsAsking(clause) || text.includes(`${clause.trim()}?`)
+  const isQuestion = (clause: string) =>
+    text.includes(`${clause.trim()}?`) || (startsAsking(clause) && !tellsDuty.test(plain(clause)))
   return asked.length
     ? withLists(clausesOf(text), read).filter(
         (clause) => isQuestion(clause) && !asked.includes(clause),

@@ -5,7 +5,6 @@ import { adaptedForCold } from './adaptedForCold'
 import { askedOfEvent } from './askedOfEvent'
 import { askedOfRides } from './askedOfRides'
 import type { CoachQuestion } from './answers/answerParts'
-import { chainCare } from './answers/chainCare'
 import { garageCare } from './answers/garageCare'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { comparedWithTold } from './comparedWithTold'
@@ -138,12 +137,6 @@ function ofRaces({ records, formatter, asked, conversation, replyTo }: Message) 
   })
 }
 
-async function ofChain({ records, formatter, asked, conversation }: Message) {
-  const before = conversation.before[lastSubject(conversation)] ?? ''
-  const motorcycle = asked.category === 'motorcycle' ? asked.id : undefined
-  return figure(await chainCare(records, formatter, { message: asked.text, before }, motorcycle))
-}
-
 async function notRecorded({ records, formatter, asked, conversation, replyTo }: Message) {
   const replies = await unrecordedAsked(records, formatter, asked, {
     before: conversation.before,
@@ -210,7 +203,6 @@ const subjects: Subject[] = [
       ),
   },
   { find: ({ records, formatter, asked }) => adaptedForCold(records, formatter, asked) },
-  { find: ofChain },
   {
     find: async ({ records, formatter, asked, conversation }) =>
       figure(await garageCare(records, formatter, asked, conversation.before)),

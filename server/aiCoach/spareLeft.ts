@@ -8,8 +8,8 @@ import { anyOf, asksWhereIKept } from './questions/askingHow'
 import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import type { Advice } from './questions/intents'
 import { questions } from './questions/questions'
-import type { Topic } from './questions/topics'
-import { leftOfThat, singlesLeft } from './moreOfShelf'
+import { type Topic, topicsIn } from './questions/topics'
+import { isEnough, leftOfThat, singlesLeft } from './moreOfShelf'
 import type { Talk } from './talk'
 
 const anySpare = anyOf([
@@ -72,16 +72,24 @@ export function spareLeft(talk: Talk): Reply | undefined {
   const { question, scope } = talk
   const text = plain(question.text)
   const isOrder = mustOrder.test(text)
-  const isOfOther = ofOthers.some(
-    (topic) => scope.said.has(topic) && !(isOrder && besideOrders.includes(topic)),
-  )
   const isOfPart =
     (isOrder || anySpare.test(text) || asksWhereIKept(text)) &&
     !asksSupplier(text) &&
     partKindsOf(scope).length > 0
   // "what battery does it take, and have I got a spare one?" asks for more
-  const isOnly = clausesOf(question.text).filter(startsAsking).length < 2
-  return (isOfPart || asksSupply(talk)) && scope.related.motorcycle && !isOfOther && isOnly
+  const clauses = clausesOf(question.text)
+  // "how many pads are left, and is that enough for two track days?" asks for those on the shelf
+  const others = clauses.filter((clause) => !isEnough.test(plain(clause).trim()))
+  const isForEnough = partKindsOf(scope).length > 0 && others.length < clauses.length
+  const said = isForEnough ? topicsIn(others.join(' ')) : scope.said
+  const isOfOther = ofOthers.some(
+    (topic) => said.has(topic) && !(isOrder && besideOrders.includes(topic)),
+  )
+  const isOnly = others.filter(startsAsking).length < 2
+  return (isOfPart || isForEnough || asksSupply(talk)) &&
+    scope.related.motorcycle &&
+    !isOfOther &&
+    isOnly
     ? replyAbout(talk, scope, { meant: ofStock })
     : undefined
 }

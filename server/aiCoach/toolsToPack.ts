@@ -5,8 +5,10 @@ import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
 import { eventTexts } from './answers/eventTexts'
+import { tireName } from './answers/tireRecords'
 import type { Formatter } from './formatter'
 import { anyOf } from './questions/askingHow'
+import { isRainTire } from '../tires/isRainTire'
 import type { RiderRecords } from './riderRecords'
 
 const texts = {
@@ -21,6 +23,12 @@ const texts = {
     pl: 'Części na dzień torowy: klamki hamulca i sprzęgła, dźwignia zmiany biegów i podnóżek, klocki, ogniwo łańcucha, olej i płyn hamulcowy, bezpieczniki i kilka śrub.',
     de: 'Ersatzteile für einen Fahrtag: Brems- und Kupplungshebel, Schalthebel und Fußraste, Bremsbeläge, ein Kettenschloss, Motoröl und Bremsflüssigkeit, Sicherungen und ein paar Schrauben.',
     es: 'Recambios para un día de pista: manetas de freno y embrague, palanca de cambio y estribera, pastillas, un eslabón de cadena, aceite y líquido de frenos, fusibles y unos tornillos.',
+  },
+  rain: {
+    en: 'For a wet day, beside the usual: rain tires, a one-piece rain suit over the leathers, a clear visor that doesn’t fog up, a second pair of gloves, towels, and dry clothes and socks.',
+    pl: 'Na mokry dzień, oprócz tego co zwykle: opony deszczowe, jednoczęściowy kombinezon przeciwdeszczowy na skórę, przezroczysta szybka, która nie paruje, druga para rękawic, ręczniki oraz suche ubranie i skarpety.',
+    de: 'Für einen nassen Tag, zusätzlich zum Üblichen: Regenreifen, ein einteiliger Regenkombi über das Leder, ein klares Visier, das nicht beschlägt, ein zweites Paar Handschuhe, Handtücher, trockene Kleidung und Socken.',
+    es: 'Para un día de lluvia, además de lo normal: neumáticos de lluvia, un mono de agua encima del cuero, una visera transparente que no se empañe, otro par de guantes, toallas, y ropa y calcetines secos.',
   },
   onShelf: {
     en: 'On your shelf: {parts}',
@@ -96,6 +104,42 @@ const along = anyOf([
 
 const asksForTools = (said: string) => intoBox.test(said) || (asked.test(said) && taking.test(said))
 
+/** "It's going to rain, what do I throw in the van?", but not "is the rain suit packed?" */
+const forRain = [
+  anyOf([
+    'rain(s|y|ing)?|wet|pouring|soaking',
+    'regn\\w*|regen\\w*|nass\\w*|schutt\\w*',
+    'deszcz\\w*|mokr\\w*|pada(c|lo)?|lac|leje',
+    'lluvia|llueva?|llover|lloviendo|mojado|agua',
+  ]),
+  anyOf([
+    'what\\b.*\\b(pack|take|taking|bring|along|with me|throw in|chuck in|put in|van|extra|different|need)',
+    '(was|wos)\\b.*\\b(einpack\\w*|mitnehm\\w*|mit|dabei|pack\\w*|extra|zusatzlich|brauch\\w*)',
+    'co\\b.*\\b(zabrac|zabieram|wziac|wezme|spakowac|pakowac|dodatkowo|przyda\\w*|potrzeb\\w+)',
+    '(que|q)\\b.*\\b(llev\\w+|met(o|er|emos)|cojo|coger|hace falta|necesito|de mas|echo|echar)',
+  ]),
+]
+/** These ask for what is on the motorcycle, or how to ride it. */
+const notToPack = anyOf([
+  'setup|settings?|pressures?|change on|clicks?|did i|have i|ride|front|rear|tires?|tyres?',
+  'setup|einstell\\w*|druck|hab(e)? ich|hatte|fahr\\w*|vorn\\w*|hinten|\\w*reifen',
+  'ustawi\\w*|cisnieni\\w*|\\w+l[ea]m|jecha\\w*|jezdz\\w*|przod|tyl|opon\\w*',
+  'reglaje|presion\\w*|ajust\\w*|he (metido|llevado)|llevaba|delante|detras|gomas|neumaticos|llantas',
+])
+
+function rainToPack(records: RiderRecords, { say, list }: Formatter): Answer {
+  const tires = records.sees('tires')
+    ? records
+        .tires()
+        .filter((tire) => !tire.isArchived && tire.status !== 'Retired' && isRainTire(tire))
+    : []
+  return {
+    head: say(texts.rain),
+    facts: [tires.length > 0 && say(texts.onShelf, { parts: list(tires.map(tireName)) })],
+    isOfAll: true,
+  }
+}
+
 /** The tools on the checklist of an event, or that there are none. */
 function toolsListed(records: RiderRecords, { say }: Formatter, eventId: string) {
   const own = records.checklistOf(eventId)
@@ -135,6 +179,8 @@ export function toolsToPack(
   const isOfEvent = category === 'event' && records.sees('events')
   if (isOfEvent && anyOnList.test(said) && asksForTools(plain(before)))
     return ownTools(records, formatter, id)
+  if (forRain.every((words) => words.test(said)) && !notToPack.test(said))
+    return rainToPack(records, formatter)
   if (spares.test(said) && along.test(said)) return sparesToPack(records, formatter)
   if (!asksForTools(said)) return undefined
   if (!isOfEvent) return { head: say(texts.tools), isGeneral: true }

@@ -5,6 +5,7 @@ import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
 import { usageOf } from './answers/tireAnswers'
+import { tireName } from './answers/tireRecords'
 import { tireTexts } from './answers/tireTexts'
 import type { Formatter } from './formatter'
 import { anyOf } from './questions/askingHow'
@@ -27,6 +28,56 @@ const texts = {
     es: 'Un juego nuevo suele dar unas décimas, y solo en las primeras vueltas: compensa para una vuelta rápida en clasificación, apenas en entrenamientos.',
   },
 } satisfies Record<string, Texts>
+
+const listed = {
+  ridden: {
+    en: 'You are right, {tire} is not new: {laps:lap}, {distance}. Its status here is {status}.',
+    pl: 'Masz rację, {tire} nie jest nowa: {laps:lap}, {distance}. Status tutaj: {status}.',
+    de: 'Du hast recht, {tire} ist nicht neu: {laps:lap}, {distance}. Der Status hier ist {status}.',
+    es: 'Tienes razón, {tire} no es nuevo: {laps:lap}, {distance}. Su estado aquí es {status}.',
+  },
+  unridden: {
+    en: 'No ride on {tire} is recorded, so it counts as new. Name it in the sessions that you rode on it.',
+    pl: 'Nie zapisano żadnej jazdy na {tire}, więc liczy się jako nowa. Wpisz ją w sesjach, w których na niej jeździsz.',
+    de: 'Auf {tire} ist keine Fahrt eingetragen, darum gilt er als neu. Trag ihn bei den Sessions ein, die du darauf gefahren bist.',
+    es: 'No hay ninguna tanda anotada con {tire}, por eso cuenta como nuevo. Ponlo en las tandas que rodaste con él.',
+  },
+} satisfies Record<string, Texts>
+
+/** "The list says it's new, but I rode it all summer" */
+const listedAsNew = [
+  anyOf([
+    '(list\\w*|app|status|says|saying|shows?|showing|marked|down|here) (\\w+ ){0,5}(new|unused)',
+    '(liste?|app|status|steht|stehen|zeigt|eingetragen|hier) (\\w+ ){0,6}(neu|ungefahren)',
+    '(list\\w*|apk\\w*|aplikacj\\w*|status\\w*|pisze|widnieje|stoi|tu|tutaj) (\\w+ ){0,5}(now[aey]|nieuzywan\\w+)',
+    '(lista|app|estado|pone|sale|dice|aparece|aqui) (\\w+ ){0,5}(nuev[oa]|sin usar)',
+  ]),
+  anyOf([
+    'but|though|rode|ridden|ran|run|wrong|can t be|cant be|laps',
+    'aber|doch|obwohl|gefahren|lief|gelaufen|falsch|stimmt|runden',
+    'ale|przeciez|choc|jezdzil\\w*|zle|nieprawda|okrazen\\w*',
+    'pero|aunque|rode|rodado|rodando|mal|vueltas|si (la|lo) (he )?(use|usado|lleve)',
+  ]),
+]
+
+function newOrRidden(
+  records: RiderRecords,
+  { say, distance }: Formatter,
+  id: string,
+): Answer | undefined {
+  const tire = records.tires().find((one) => one.id === id)
+  return (
+    tire && {
+      head: say(tire.laps ? listed.ridden : listed.unridden, {
+        tire: tireName(tire),
+        laps: tire.laps,
+        distance: distance(tire.distance),
+        status: tire.status,
+      }),
+      isOfAll: true,
+    }
+  )
+}
 
 const used = {
   en: '(the )?(ones |tires |tyres |set )?((from|of|i used) )?(todays?|used|worn|old|ridden|current)( s)?( (ones|tires|tyres|set))?',
@@ -98,13 +149,15 @@ const gainOfFresh = anyOf([
 export function usedOrFresh(
   records: RiderRecords,
   formatter: Formatter,
-  { category, text }: Pick<CoachQuestion, 'category' | 'text'>,
+  { category, id, text }: Pick<CoachQuestion, 'category' | 'id' | 'text'>,
   before: string[],
 ): Answer | undefined {
   const said = plain(text).trim()
   if (whichAreNew.test(said) && records.sees('tires')) return newTires(records, formatter)
   const isOfGain = gainOfFresh.test(said) && namesTires(text) && !looksBack.test(said)
   if (isOfGain) return { head: formatter.say(texts.gain), isGeneral: true }
+  const isListed = category === 'tire' && listedAsNew.every((way) => way.test(said))
+  if (isListed && records.sees('tires')) return newOrRidden(records, formatter, id)
   const isChoice = usedOr.test(said)
   const isMeant = category !== 'training' && (isChoice || lapsOfToday.test(said))
   const isOfTires = isMeant && (namesTires(text) || namesTires(before.at(-1) ?? ''))

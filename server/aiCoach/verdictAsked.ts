@@ -1,5 +1,6 @@
 /** "Is that a lot?", "is that good?", "and is that normal?": the figure that was just told beside the rider's others of its kind. */
 
+import type { Event } from '@/contract/events'
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
@@ -7,6 +8,7 @@ import { amountTexts } from './answers/amountTexts'
 import type { CoachQuestion } from './answers/answerParts'
 import { comparedUsual } from './answers/comparedUsual'
 import { muchRidden } from './answers/muchRidden'
+import { daysOfEvent } from './answers/eventFigures'
 import { isForTeam } from './answers/rides'
 import { daysOf, mean } from './answers/sessionFigures'
 import { pressureVerdict } from './answers/pressureVerdict'
@@ -15,7 +17,7 @@ import type { Reply } from './meanings'
 import { topicsOf } from './questions/parsedQuestion'
 import { asksHeatCycles } from './questions/tirePage'
 import { type Topic, topicsIn } from './questions/topics'
-import { asksVerdict } from './questions/verdictWords'
+import { asksIfDear, asksVerdict } from './questions/verdictWords'
 import type { RiderRecords } from './riderRecords'
 import { talkOf } from './talk'
 import { tellsDifference } from './toldFigures'
@@ -69,6 +71,12 @@ const texts = {
     pl: 'Twoje inne wydarzenia z ceną',
     de: 'Deine anderen Events mit Preis',
     es: 'Tus otros eventos con precio',
+  },
+  aDay: {
+    en: '{price} a day',
+    pl: '{price} za dzień',
+    de: '{price} pro Tag',
+    es: '{price} al día',
   },
   fronts: {
     en: 'Your other front tires',
@@ -193,6 +201,21 @@ function besideOthers(
   return { head: `${say(verdict, { own: textOf(own) })} ${beside}` }
 }
 
+/** "Was this one expensive?": its price for each day beside that of the others. */
+function dearOrNot(records: RiderRecords, formatter: Formatter, id: string) {
+  const perDay = (event: Event<string>) => event.price && event.price / daysOfEvent(event)
+  const events = records.events()
+  const own = events.find((event) => event.id === id)
+  return own
+    ? besideOthers(formatter, {
+        own: perDay(own),
+        others: events.filter((event) => event !== own).map(perDay),
+        kind: texts.events,
+        textOf: (amount) => formatter.say(texts.aDay, { price: formatter.money(amount) }),
+      })
+    : undefined
+}
+
 const says = (line: string, figure: string) => {
   const at = line.indexOf(figure)
   return at >= 0 && !/[\d.,]/.test(line.charAt(at - 1))
@@ -211,6 +234,10 @@ export async function verdictAsked(
   asked: CoachQuestion,
   { before, answers, dangers = [] }: Said,
 ): Promise<Reply | undefined> {
+  const isOfEvent = asked.category === 'event' && records.sees('events') && !dangers.length
+  const dear =
+    isOfEvent && asksIfDear(asked.text) ? dearOrNot(records, formatter, asked.id) : undefined
+  if (dear) return { kind: 'figure', answer: () => ({ ...dear, isOfAll: true }) }
   const line = firstLine(answers.at(-1) ?? '')
   // what is told of heat cycles says itself whether they are many
   const isOfFigure =

@@ -4,7 +4,7 @@ import type { MaintenanceType } from '@/contract/maintenance'
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { lastFitting } from './answers/fittedParts'
-import { partKindsIn } from './answers/partAnswers'
+import { jobsMeant, partKindsIn } from './answers/partAnswers'
 import { inStock } from './answers/stockAnswers'
 import { workAhead } from './answers/workDue'
 import { joined } from './fallbackAnswers'
@@ -37,10 +37,44 @@ const unlisted: Texts = {
   es: 'Qué piezas hacen falta no está anotado.',
 }
 
+/** "Do I need anything for the oil change, or is it all there?" */
+const isAllThere = anyOf([
+  '(everything|all|anything|something) (\\w+ ){0,4}(need|there|here|for)|need (\\w+ ){0,2}(anything|something)|got (everything|it all|all)',
+  '(alles|noch was|irgendwas|etwas) (\\w+ ){0,3}(da|daheim|fur|brauch\\w*)|brauch\\w* (\\w+ ){0,5}(noch was|noch etwas|irgendwas)',
+  '(mam|mamy|jest) (\\w+ ){0,3}wszystko|wszystko (\\w+ ){0,3}(mam|jest|do)|(potrzeb\\w+|brakuje) (\\w+ ){0,3}(cos|czegos)',
+  '(tengo|hay|esta) (\\w+ ){0,3}todo|(falta|necesito) (\\w+ ){0,3}algo',
+])
+
+/** What a job that is named takes, and whether there is enough of it on the shelf. */
+function partsForJob({ records, formatter, question, scope }: Talk, id: string): Reply | undefined {
+  const isAsked = isAllThere.test(plain(question.text)) && !partKindsIn(question.text).length
+  const [job] = isAsked ? jobsMeant(scope.said) : []
+  const used = (job && usedFor[job]) ?? []
+  if (!used.length || !records.sees('spareParts')) return undefined
+  return {
+    kind: 'figure',
+    answer: async () => {
+      const parts = await Promise.all(
+        used.map(async (part) => {
+          const text = `enough ${part}`
+          return inStock(records, formatter, { ...question, id, text, message: text, scope })
+        }),
+      )
+      return {
+        head: parts.map(({ head }) => head).join(' '),
+        facts: parts.flatMap(({ facts = [] }) => facts),
+        isOfAll: true,
+      }
+    },
+  }
+}
+
 export function workAndParts(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, read, scope } = talk
   const id = scope.related.motorcycle
   if (category !== 'motorcycle' || !id || !records.sees('maintenance')) return undefined
+  const forJob = partsForJob(talk, id)
+  if (forJob) return forJob
   for (const { index, 0: between } of [...question.text.matchAll(joint)].slice(0, mostJoints)) {
     const [work, shelf] = [
       question.text.slice(0, index),

@@ -97,6 +97,8 @@ export function documentsMeant(
       head: expiry ?? say(texts.noExpiry, { documents: list(meant.map(({ title }) => title)) }),
       facts: [...others, ...notesOf(meant.filter((one) => !dated.includes(one))), absent],
       next: expiry ? undefined : say(texts.look),
+      // "is it still valid in January?" is told by the note
+      isOfAll: true,
     }
   }
   return {

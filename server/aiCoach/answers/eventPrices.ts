@@ -284,6 +284,7 @@ function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scop
       events,
       isEntryOnly: scope.nuances.has('entryFee'),
       isForCheaper: scope.nuances.has('cheapest'),
+      isPerDay: scope.nuances.has('perDay'),
     })
   )
 }
@@ -296,11 +297,13 @@ export function dearerOf(
     events: [own, other],
     isEntryOnly = false,
     isForCheaper = false,
+    isPerDay = false,
   }: {
     events: [Event<string>, Event<string>]
     isEntryOnly?: boolean
     /** "Was it cheaper than the other one?" */
     isForCheaper?: boolean
+    isPerDay?: boolean
   },
 ): Answer {
   const prices = [own, other].map((one) =>
@@ -309,7 +312,9 @@ export function dearerOf(
       .join(' '),
   )
   const differently = isForCheaper ? texts.cheaperBy : texts.dearerBy
-  const [ownPrice, otherPrice] = [own.price, other.price]
+  const priceOfDay = (one: Event<string>) =>
+    one.price === null || !isPerDay ? one.price : one.price / daysOfEvent(one)
+  const [ownPrice, otherPrice] = [priceOfDay(own), priceOfDay(other)]
   const dearer =
     ownPrice !== null &&
     otherPrice !== null &&

@@ -18,6 +18,20 @@ const roadTires = anyOf([
   '(neumaticos?|gomas?|llantas?|ruedas?) (de )?(calle|carretera|normales?|turismo)',
 ])
 
+/** "Until when is mine good?" */
+const ownExpiry = anyOf([
+  '(until|till) when|how long|expir\\w*|run(s)? out|still (good|valid)',
+  'bis wann|wie lange?|lauft (\\w+ ){0,2}(ab|aus)|gultig|gilt',
+  'do kiedy|jak dlugo|wazn\\w*|konczy|wygasa',
+  'hasta cuando|cuando (me )?caduca|caduc\\w*|vence|vale (la mia|todavia)',
+])
+const ownLicence: Texts = {
+  en: 'Until when is my racing licence valid?',
+  pl: 'Do kiedy jest ważna moja licencja wyścigowa?',
+  de: 'Bis wann ist meine Rennlizenz gültig?',
+  es: '¿Hasta cuándo vale mi licencia de carreras?',
+}
+
 export const firstTrackDay: Basic[] = [
   {
     told: [
@@ -108,6 +122,7 @@ export const firstTrackDay: Basic[] = [
       de: 'Für einen Trackday brauchst du keine Rennlizenz; manche Veranstalter wollen den Führerschein sehen. Für ein Rennen brauchst du eine, oft reicht eine Tageslizenz. Es gelten die Bedingungen des Veranstalters.',
       es: 'Para una rodada no necesitas licencia de carreras; algunos organizadores piden el carnet de conducir. Para una carrera sí, y a menudo vale una de un día. Mandan las condiciones del organizador.',
     },
+    more: [{ said: ownExpiry, ask: ownLicence }],
   },
   {
     told: [

@@ -7,7 +7,7 @@ import type { CoachQuestion } from './answerParts'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { type CareAsked, careAsked } from '../questions/careAsked'
-import { asksWinterWork } from '../questions/winterWork'
+import { asksWinterOfBike, asksWinterWork } from '../questions/winterWork'
 import type { RiderRecords } from '../riderRecords'
 import { lastFitting } from './fittedParts'
 import { bleeding, care, type Care, winter } from './garageCareTexts'
@@ -37,7 +37,7 @@ const isOnTrack = anyOf([
   'pista|circuito|track\\w*|carreras?|eventos?|rodadas?',
 ])
 
-const ofRecords = ['often', 'renewal']
+const ofRecords = ['often', 'renewal', 'lube', 'lubed']
 
 /** What is known of the parts; the oil has an interval of its own in the records, which only a track shortens. */
 function textsOf({ parts, aspect, isFollowUp }: CareAsked, text: string): Texts[] {
@@ -78,7 +78,8 @@ export async function garageCare(
   before: string[],
 ): Promise<Answer | undefined> {
   const bikeId = category === 'motorcycle' ? id : ''
-  if (category === 'motorcycle' && asksWinterWork(text)) return winterWork(records, formatter, id)
+  const isOfWinter = bikeId ? asksWinterWork : asksWinterOfBike
+  if (isOfWinter(text)) return winterWork(records, formatter, bikeId)
   const asked = careAsked(text, before)
   if (asked?.aspect === 'bleeding') return howToBleed(formatter)
   if (asked?.aspect === 'steps') return howToDoIt(formatter)

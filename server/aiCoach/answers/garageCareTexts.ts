@@ -11,6 +11,12 @@ export type Care = {
   kind?: Texts
   /** How it is done, or kept over the winter. */
   how?: Texts
+  /** How often it is cleaned and lubed. */
+  lube?: Texts
+  /** When that was last done: no record holds it. */
+  lubed?: Texts
+  /** How its play is measured. */
+  slack?: Texts
 }
 
 export const care = {
@@ -71,6 +77,24 @@ export const care = {
       pl: 'Silnik wyłączony, tylne koło na stojaku: wyszczotkuj łańcuch środkiem do łańcuchów, wytrzyj do sucha, smaruj od wewnątrz, obracając koło ręką, i zetrzyj nadmiar. Nigdy przy pracującym silniku.',
       de: 'Motor aus, Hinterrad auf den Ständer: Kette mit Kettenreiniger abbürsten, trocken wischen, innen schmieren, während du das Rad von Hand drehst, und den Überschuss abwischen. Nie bei laufendem Motor.',
       es: 'Motor apagado y rueda trasera en el caballete: cepilla la cadena con limpiador, sécala, engrásala por dentro girando la rueda a mano y quita lo que sobre. Nunca con el motor en marcha.',
+    },
+    lube: {
+      en: 'Clean and lube the chain after every track day and every ride in the rain: while it is warm, with the engine off. The manual of your motorcycle has its interval.',
+      pl: 'Czyść i smaruj łańcuch po każdym dniu na torze i po każdej jeździe w deszczu: ciepły, przy wyłączonym silniku. Odstępy podaje instrukcja motocykla.',
+      de: 'Reinige und schmiere die Kette nach jedem Tag auf der Strecke und jeder Fahrt im Regen: warm und bei ausgeschaltetem Motor. Das Intervall steht im Handbuch deines Motorrads.',
+      es: 'Limpia y engrasa la cadena después de cada día de pista y de cada salida con lluvia: en caliente y con el motor apagado. El intervalo está en el manual de tu moto.',
+    },
+    lubed: {
+      en: 'When you last lubed the chain is not recorded.',
+      pl: 'Nie zapisano, kiedy ostatnio smarowano łańcuch.',
+      de: 'Wann du die Kette zuletzt geschmiert hast, ist nicht eingetragen.',
+      es: 'No está anotado cuándo engrasaste la cadena por última vez.',
+    },
+    slack: {
+      en: 'Engine off: halfway between the sprockets, push the lower run of the chain up and down. The play must be what the manual says, often 3 to 4 cm. Turn the wheel and measure where it is tightest. More than that is too loose: tighten it before you ride.',
+      pl: 'Silnik wyłączony: w połowie między zębatkami przesuń dolną część łańcucha w górę i w dół. Luz ma być taki, jak podaje instrukcja, często 3 do 4 cm. Obróć koło i mierz tam, gdzie jest najciaśniej. Więcej to za luźno: naciągnij przed jazdą.',
+      de: 'Motor aus: Drück die Kette unten in der Mitte zwischen den Ritzeln auf und ab. Das Spiel muss so groß sein, wie es im Handbuch steht, oft 3 bis 4 cm. Dreh das Rad und miss, wo sie am straffsten ist. Mehr ist zu locker: Spann sie, bevor du fährst.',
+      es: 'Motor apagado: a mitad entre piñón y corona, mueve el tramo inferior de la cadena arriba y abajo. La holgura debe ser la del manual, a menudo 3 o 4 cm. Gira la rueda y mide donde esté más tensa. Si hay más, está floja: ténsala antes de rodar.',
     },
   },
   engineOil: {

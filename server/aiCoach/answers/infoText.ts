@@ -144,11 +144,11 @@ const nothingNoted: typeof noEvent = (formatter, scope) => {
   }
 }
 
-const noiseIn = ({ info }: Event<string>) =>
+export const noiseIn = ({ info }: Event<string>) =>
   sentencesOf(info).filter((sentence) => topicsIn(sentence).has('noise'))
 
 /** How loud a motorcycle may be depends on the track, so another event there tells it, too. */
-const noiseElsewhere = (records: RiderRecords, { trackId }: Event<string>) =>
+export const noiseElsewhere = (records: RiderRecords, { trackId }: Event<string>) =>
   records.events().findLast((other) => other.trackId === trackId && noiseIn(other).length > 0)
 
 /** What the event's info text says about the things that a question names. */
@@ -159,8 +159,10 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
   const sentences = sentencesOf(event.info)
   const exact = particularsIn(scope)
   if (exact.length) return particularsOf(records, event, formatter, exact)
-  const asked = (['timetable', 'pitBox', 'noise'] satisfies Topic[]).filter((topic) =>
-    said.has(topic),
+  // "from when may I get into the pit box?" doesn't ask for its number
+  const isOfBox = !said.has('timetable') || said.has('which')
+  const asked = (['timetable', 'pitBox', 'noise'] satisfies Topic[]).filter(
+    (topic) => said.has(topic) && (topic !== 'pitBox' || isOfBox),
   )
   const isForEnd = said.has('closing') || said.has('end')
   const isForTime =
@@ -192,6 +194,8 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
       others.length > 0 && say(texts.noted, { info: others.join('; ') }),
     ],
     next: found.length ? undefined : organizerToAsk(records, formatter, event),
+    // the limit is the same for every motorcycle
+    isOfAll: asked.includes('noise') || undefined,
   }
 }, nothingNoted)
 

@@ -44,6 +44,7 @@ export function paidToMechanics(
   const whole = parts.length ? ` ${say(texts.withParts, { amount: sumText(all, formatter) })}` : ''
   return {
     head: `${list(paid)}${when}.${whole}`,
+    isOfAll: !!past || undefined, // the head names the time
     facts: jobs.map(
       ({ type, date, cost }) => `${say(jobNames[type])}, ${day(date)}: ${money(cost ?? 0)}`,
     ),

@@ -2,10 +2,10 @@ import type { Texts } from '../../lib/language'
 
 export const motorcycleTexts = {
   due: {
-    en: '{bike}: next oil change in {left}.',
-    pl: '{bike}: następna wymiana oleju za {left}.',
-    de: '{bike}: nächster Ölwechsel in {left}.',
-    es: '{bike}: próximo cambio de aceite en {left}.',
+    en: '{bike}: next oil change in {left}, at {odometer} on the clock.',
+    pl: '{bike}: następna wymiana oleju za {left}, przy stanie licznika {odometer}.',
+    de: '{bike}: nächster Ölwechsel in {left}, bei {odometer} auf dem Tacho.',
+    es: '{bike}: próximo cambio de aceite en {left}, a los {odometer} del marcador.',
   },
   overdue: {
     en: '{bike}: the oil change is overdue by {left}.',
@@ -116,16 +116,22 @@ export const motorcycleTexts = {
     es: 'Cambia el aceite antes de {event}: allí harás unos {distance}.',
   },
   enough: {
-    en: 'Nothing to do before {event}; change it at {odometer} on the clock.',
-    pl: 'Nic nie trzeba robić przed: {event}; wymień przy stanie licznika {odometer}.',
-    de: 'Vorher ist nichts zu tun ({event}); wechsle bei {odometer} auf dem Tacho.',
-    es: 'No hay nada que hacer antes de {event}; cámbialo a los {odometer} del marcador.',
+    en: 'Nothing to do before {event}.',
+    pl: 'Nic nie trzeba robić przed: {event}.',
+    de: 'Vorher ist nichts zu tun ({event}).',
+    es: 'No hay nada que hacer antes de {event}.',
   },
-  changeAt: {
-    en: 'Change it at {odometer} on the clock.',
-    pl: 'Wymień przy stanie licznika {odometer}.',
-    de: 'Wechsle bei {odometer} auf dem Tacho.',
-    es: 'Cámbialo a los {odometer} del marcador.',
+  lastsTillSeason: {
+    en: 'Yes, by distance it lasts until then. But oil ages standing still, too: change it once a year, by {day} at the latest.',
+    pl: 'Tak, licząc kilometry wystarczy do tego czasu. Olej starzeje się jednak także na postoju: wymieniaj go raz w roku, najpóźniej do {day}.',
+    de: 'Ja, nach Kilometern reicht es bis dahin. Öl altert aber auch im Stehen: Wechsle es einmal im Jahr, spätestens bis {day}.',
+    es: 'Sí, por kilómetros aguanta hasta entonces. Pero el aceite también envejece parado: cámbialo una vez al año, como tarde el {day}.',
+  },
+  olderThanYear: {
+    en: 'No, change it now: oil ages standing still, too, and the last change was more than a year ago.',
+    pl: 'Nie, wymień go teraz: olej starzeje się także na postoju, a ostatnia wymiana była ponad rok temu.',
+    de: 'Nein, wechsle es jetzt: Öl altert auch im Stehen, und der letzte Wechsel ist über ein Jahr her.',
+    es: 'No, cámbialo ya: el aceite también envejece parado y el último cambio fue hace más de un año.',
   },
   changeNow: {
     en: 'Change it before you ride again.',

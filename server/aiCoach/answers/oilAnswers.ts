@@ -12,6 +12,8 @@ import { motorcycleTexts as texts } from './motorcycleTexts'
 import { asksForEnough, inStock } from './stockAnswers'
 import { type PartKind, partKindsIn } from './partAnswers'
 import { asksOilAmount } from '../questions/oilAmount'
+import { anyOf } from '../questions/askingHow'
+import type { Formatter } from '../formatter'
 import { nuancesIn, type Topic } from '../questions/topics'
 import { jobPrices } from './jobPrices'
 import { bikeName, eventText, jobNames } from './recordNames'
@@ -59,6 +61,33 @@ export const oilChange: Answering = (records, formatter, asked) =>
         ? lastOilChange(records, formatter, asked)
         : oilChangeDue(records, formatter, asked)
 
+const tillSeason = anyOf([
+  '(until|till|til|to|by|before|over|through|next|start of) (the )?(\\w+ )?(spring|winter|season|year)',
+  '(bis|uber|vorm|zum|nachste\\w*) (\\w+ ){0,3}(\\w*saison\\w*|fruhling|fruhjahr|winter|jahr)',
+  '(do|przez|przed|na) (\\w+ )?(wiosn\\w+|zim\\w+|sezon\\w*|nowego roku)',
+  '(hasta|en|para|antes de(l)?|durante) (el |la )?(\\w+ de (la )?)?(primavera|invierno|temporada|ano que viene)',
+])
+const lasting = anyOf([
+  'last|lasts|do|enough|ok|fine|good|or (should|do|shall)|wait|leave|hold',
+  'reicht?|langt|halt|geht( sich)?|aus|passt|oder|warten|lassen',
+  'wystarcz\\w*|starcz\\w*|wytrzyma\\w*|czy|poczeka\\w*|zostawi\\w*',
+  'aguant\\w+|llega|dura|basta|vale|o|esper\\w+|dej\\w+',
+])
+
+/** "Will the oil do until the season starts?": it ages without a kilometre ridden. */
+function lastsTillSeason(
+  { lastDate }: { lastDate: string },
+  { asked: { text }, today }: { asked: Asked; today: string },
+  { say, day }: Formatter,
+) {
+  const said = plain(text)
+  if (!tillSeason.test(said) || !lasting.test(said)) return undefined
+  const inYear = `${Number(lastDate.slice(0, 4)) + 1}${lastDate.slice(4, 10)}`
+  return inYear > today
+    ? say(texts.lastsTillSeason, { day: day(inYear) })
+    : say(texts.olderThanYear)
+}
+
 const nextOilChange: Answering = (records, formatter, asked) => {
   const { id } = asked
   const { say, distance, day } = formatter
@@ -89,18 +118,21 @@ const nextOilChange: Answering = (records, formatter, asked) => {
   }
   const isEnough = oil.leftKm >= needed
   const due = say(isOverdue ? texts.overdue : texts.due, {
+    ...known,
     bike,
     left: distance(Math.abs(oil.leftKm)),
   })
   const next = isOverdue
     ? say(texts.changeNow)
-    : event
-      ? say(isEnough ? texts.enough : texts.changeBefore, known)
-      : say(texts.changeAt, known)
+    : event && say(isEnough ? texts.enough : texts.changeBefore, known)
+  const tillThen =
+    !isOverdue && isEnough
+      ? lastsTillSeason({ lastDate: oil.lastDate }, { asked, today: records.today }, formatter)
+      : undefined
   // "will it last until Brno?"
   const isUntilThen = !!event && !isOverdue && saidIn(asked).has('endure')
   return {
-    head: isUntilThen ? `${next} ${due}` : due,
+    head: tillThen ? `${tillThen} ${due}` : isUntilThen ? `${next} ${due}` : due,
     facts: [
       say(texts.last, {
         day: change ? doneOn(records, change, formatter) : day(oil.lastDate),
@@ -110,7 +142,7 @@ const nextOilChange: Answering = (records, formatter, asked) => {
       sinceThen(records, id, oil.lastOdometer, formatter),
       perDay !== undefined && say(texts.perDay, { distance: distance(perDay) }),
     ],
-    next: isUntilThen ? undefined : next,
+    next: isUntilThen || tillThen ? undefined : next,
   }
 }
 

@@ -49,6 +49,18 @@ export const partTexts = {
     de: 'Nein, es reicht: {parts}.',
     es: 'No, hay suficiente: {parts}.',
   },
+  tooFew: {
+    en: 'No, too few: {parts}.',
+    pl: 'Nie, za mało: {parts}.',
+    de: 'Nein, zu wenig: {parts}.',
+    es: 'No, faltan: {parts}.',
+  },
+  isEnough: {
+    en: 'Yes, enough: {parts}.',
+    pl: 'Tak, wystarczy: {parts}.',
+    de: 'Ja, das reicht: {parts}.',
+    es: 'Sí, hay suficiente: {parts}.',
+  },
   isOrdered: {
     en: 'No, already ordered: {parts}.',
     pl: 'Nie, już zamówione: {parts}.',

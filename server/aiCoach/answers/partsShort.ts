@@ -54,7 +54,7 @@ const whereOf = (records: RiderRecords, { say }: Formatter, bikeId?: string) =>
 const fitting = (records: RiderRecords, bikeId?: string) =>
   records.shelf().filter(({ motorcycleId }) => !bikeId || !motorcycleId || motorcycleId === bikeId)
 
-/** What the parts cost that a motorcycle, or all of them, is short of: those on their way are paid for, too. */
+/** What the parts cost that a motorcycle, or all of them, is short of; those on their way are told apart. */
 export function priceOfMissing(
   records: RiderRecords,
   formatter: Formatter,
@@ -66,6 +66,7 @@ export function priceOfMissing(
   if (!missing.length) return { head: say(partTexts.enough) }
   const priced = missing.filter(({ unitCost }) => unitCost !== null)
   const unpriced = missing.filter(({ unitCost }) => unitCost === null)
+  const toBuy = priced.filter(({ status }) => status !== 'ORDERED')
   const unknown =
     unpriced.length > 0 && say(texts.unpriced, { parts: list(unpriced.map(({ name }) => name)) })
   if (!priced.length) return { head: `${where}: ${unknown}` }
@@ -76,7 +77,10 @@ export function priceOfMissing(
       : plainly(`${known.part}: ${known.price}`)
   }
   return {
-    head: say(texts.toFill, { where, amount: priceToFill(priced, formatter) }),
+    head: say(texts.toFill, {
+      where,
+      amount: priceToFill(toBuy.length ? toBuy : priced, formatter),
+    }),
     facts: [...priced.map(priceText), unknown],
   }
 }

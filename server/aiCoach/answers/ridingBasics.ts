@@ -9,6 +9,7 @@ import { brakingBasics } from './brakingBasics'
 import { drillTexts } from './drillTexts'
 import { firstTrackDay } from './firstTrackDay'
 import { howExactly } from './furtherAsked'
+import { garageBasics } from './garageBasics'
 import { lookingBasics, lookingDown } from './lookingPast'
 import { onTheTrack } from './onTheTrack'
 import { postureBasics } from './postureBasics'
@@ -303,6 +304,7 @@ export function basicAsked(text: string): Basic | undefined {
         ...bodyBasics,
         ...trackDayBasics,
         ...trackSense,
+        ...garageBasics,
       ].find(isAsked)
 }
 

@@ -91,10 +91,21 @@ const enough =
 
 export const asksForEnough = ({ text }: Pick<Asked, 'text'>) => enough.test(plain(text))
 
-/** How many of a part the last change took: that tells whether there are enough. */
-function lastUse(records: RiderRecords, { id }: Asked, [part]: SparePart[], { say }: Formatter) {
+/** "Is that enough?": the last change tells how many it takes, else how many the rider wants to have. */
+function enoughText(
+  records: RiderRecords,
+  { id }: Asked,
+  parts: SparePart[],
+  formatter: Formatter,
+) {
+  const { say } = formatter
+  const [part] = parts
   const used = records.partsUsed(id).find(({ sparePartId }) => sparePartId === part?.id)
-  return used && say(texts.lastUse, { count: used.quantity })
+  const needed = used?.quantity ?? part?.minQuantity
+  const last = used && say(texts.lastUse, { count: used.quantity })
+  if (!part || !needed || parts.length > 1) return { last }
+  const verdict = part.quantity < needed || isShort(part) ? texts.tooFew : texts.isEnough
+  return { verdict: say(verdict, { parts: partList(parts, formatter) }), last }
 }
 
 /** "Must I order pads?", "any pads left, or order some?" */
@@ -202,8 +213,9 @@ const partsInStock: Answering = (records, formatter, asked) => {
     })
   if (!parts.length)
     return { head: say(texts.none), facts: [ofOtherEnd.length > 0 && listed(ofOtherEnd)] }
-  const used = asksForEnough(asked) && isOfSome && lastUse(records, asked, parts, formatter)
-  const some = [listed(parts), used].filter(Boolean).join(' ')
+  const ofNeed =
+    asksForEnough(asked) && isOfSome ? enoughText(records, asked, parts, formatter) : undefined
+  const some = [ofNeed?.verdict ?? listed(parts), ofNeed?.last].filter(Boolean).join(' ')
   if (!isOfSome && (nuances.has('worth') || nuances.has('stockWorth')))
     return { head: worthOfStock(parts, formatter) }
   const all =
@@ -218,12 +230,12 @@ const partsInStock: Answering = (records, formatter, asked) => {
       : { head: none, facts: [some] }
   }
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
-  if (isOfSome && mustOrder.test(plain(asked.text)))
-    return { head: orderText(parts, formatter), facts: [some] }
+  const isToOrder = mustOrder.test(plain(asked.text))
+  if (isOfSome && isToOrder) return { head: orderText(parts, formatter), facts: [some] }
   if (all) return { ...all, head: `${some} ${all.head}` }
   const low = missing.length > 0 && say(texts.low, { parts: shortList(missing, formatter) })
   const ordered = parts.filter(({ status }) => status === 'ORDERED')
-  if (nuances.has('onOrder')) {
+  if (nuances.has('onOrder') && !isToOrder) {
     if (ordered.length)
       return { head: say(texts.onOrder, { parts: partDetails(ordered, formatter) }) }
     return isOfSome
@@ -231,7 +243,10 @@ const partsInStock: Answering = (records, formatter, asked) => {
       : { head: orderedForOthers(records, asked, formatter) ?? say(texts.noneOrdered) }
   }
   const isOfPlace = storages.some((storage) => nuances.has(storage))
-  if ((said.has('shortage') && !isOfPlace) || (said.has('pack') && !isOfSome && !isOfPlace)) {
+  if (
+    ((said.has('shortage') || isToOrder) && !isOfPlace) ||
+    (said.has('pack') && !isOfSome && !isOfPlace)
+  ) {
     const isPrice = (['fee', 'priced', 'howMuch'] as const).some((topic) => said.has(topic))
     const price = low && isPrice && say(texts.toBuy, { amount: priceToFill(missing, formatter) })
     if (isOfBike && !isOfSome && !isPrice && asked.id)
@@ -264,7 +279,11 @@ const partsInStock: Answering = (records, formatter, asked) => {
   if (isOfSome && asksWhere.test(plain(asked.text)) && parts.every(({ quantity }) => quantity > 0))
     return { head: placesOf(parts, formatter), facts: [some] }
   const isNumberless = nuances.has('partNumber') && parts.every(({ partNumber }) => !partNumber)
-  return isNumberless ? { head: say(texts.noNumber), facts: [some] } : { head: some, facts: [low] }
+  if (isNumberless) return { head: say(texts.noNumber), facts: [some] }
+  // whether it is enough for two days in May is told by what is there now
+  return ofNeed
+    ? { head: some, facts: [!!ofNeed.verdict && listed(parts), low], isOfAll: true }
+    : { head: some, facts: [low] }
 }
 
 /** "Any chain lube left?" */

@@ -165,4 +165,32 @@ export const trackDayBasics: Basic[] = [
       es: 'Un poco: diez kilos cuestan unas décimas por vuelta, sobre todo en las rectas. Rodar regular y frenar en referencias fijas da mucho más; estar en forma ayuda a mantener el ritmo hasta el final.',
     },
   },
+  {
+    told: [
+      anyOf([
+        'medical( certificate| exam| check)?|doctor s (note|certificate)',
+        '(arztliche\\w*|arzt) ?(attest|untersuchung|zeugnis)|attest|gesundheitszeugnis|tauglichkeit\\w*',
+        'badan\\w* (lekarsk\\w*)?|zaswiadczeni\\w* (lekarsk\\w*|od lekarza)',
+        'certificado medico|revision medica|reconocimiento medico|apto medico',
+      ]),
+      anyOf([
+        'track ?days?|licen[cs]es?',
+        'track ?days?|fahrtag\\w*|\\w*lizenz\\w*',
+        'track ?day\\w*|licencj\\w*|tor(ze)?',
+        'track ?days?|rodadas?|licencias?|pista',
+      ]),
+      anyOf([
+        'need\\w*|require\\w*|have to|must',
+        'brauch\\w*|notig|muss|pflicht',
+        'potrzeb\\w+|trzeba|musz\\w*|wymaga\\w*',
+        'necesit\\w+|hace falta|hay que|obligatori\\w+|piden',
+      ]),
+    ],
+    text: {
+      en: 'A track day mostly asks for no medical certificate, a racing licence mostly does. The terms of the organiser and of your federation count.',
+      pl: 'Na track day badania lekarskie zwykle nie są potrzebne, do licencji wyścigowej zwykle tak. Liczy się regulamin organizatora i Twojej federacji.',
+      de: 'Für einen Trackday brauchst du meist kein ärztliches Attest, für eine Rennlizenz meist schon. Es zählen die Bedingungen des Veranstalters und deines Verbands.',
+      es: 'Para una rodada casi nunca piden certificado médico; para la licencia de carreras, casi siempre. Valen las condiciones del organizador y de tu federación.',
+    },
+  },
 ]

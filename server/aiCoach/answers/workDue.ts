@@ -56,7 +56,8 @@ function dueJobs(records: RiderRecords, id: string, km: number, formatter: Forma
     })
   if (!isOilDue) return jobs
   const left = distance(Math.abs(oil.leftKm))
-  const text = say(oil.leftKm > 0 ? texts.due : texts.overdue, { bike, left })
+  const odometer = distance(oil.odometer + oil.leftKm)
+  const text = say(oil.leftKm > 0 ? texts.due : texts.overdue, { bike, left, odometer })
   return [{ name: say(jobNames.OIL_CHANGE), text }, ...jobs]
 }
 

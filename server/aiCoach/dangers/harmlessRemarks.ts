@@ -114,8 +114,48 @@ const readsOut = anyOf([
   '(pide|quiere|pidio) que (se |le |les )?(\\w+ )?(lea|diga|pase|cante)',
 ])
 
+/** "We spend more on tires than on food": money that goes, and no rubber. */
+const spentOnTires = anyOf([
+  '(spen[dt]\\w*|pay|paid|cost\\w*) (\\w+ ){0,4}(on|for) (\\w+ )?(tires|tyres|rubber|parts|bikes?)',
+  '(geben?|gibst|gibt|zahl\\w*|ausgegeben|ausgeb\\w*) (\\w+ ){0,4}fu?e?r (\\w+ )?(reifen|gummis?|teile|motorrad)',
+  '(wyda\\w*|plac\\w*) (\\w+ ){0,4}(na|za) (\\w+ )?(opon\\w*|gum\\w*|czesci|motocykl)',
+  '(gast\\w+|pag\\w+) (\\w+ ){0,4}en (\\w+ )?(llantas|gomas|neumaticos|cubiertas|piezas|la moto)',
+])
+const thanOnOthers = anyOf(['than|as much as', 'als|wie', 'niz', 'que|como'])
+const notMoney = anyOf([
+  'worn|bald|crack\\w*|old|puncture\\w*|flat|bulge\\w*|slid\\w*',
+  'abgefahren|glatt|riss\\w*|alte?[nrsm]?|platt\\w*|beule\\w*|rutsch\\w*',
+  'zuzyt\\w*|lys\\w*|pekn\\w*|star\\w*|przebit\\w*|slizg\\w*',
+  'gastad\\w*|lis[oa]s?|grieta\\w*|viej\\w*|pinchad\\w*|bulto\\w*|resbal\\w*',
+])
+
+/** "When was the brake fluid done? Can't remember if Jan did it with the pads" only wonders about a day. */
+const forgotWhen = anyOf([
+  '(can t|cant|cannot|don t|dont) (remember|recall) (if|when|whether|who)',
+  'weiss (nicht|nimmer|ned|net) (\\w+ )?(ob|wann|wer)',
+  'nie pamietam (czy|kiedy|kto)',
+  'no (me acuerdo|recuerdo) (de )?(si|cuando|quien)',
+])
+const asksDay = anyOf(['when|what day|date', 'wann', 'kiedy', 'cuando'])
+/** Whoever forgot anything else may have hit his head. */
+const ofService = anyOf([
+  'oil|(brake )?fluid|pads|service|chain|filters?|plugs|battery|coolant',
+  'ol\\w*|bremsfl\\w*|belage|service|kette|filter|kerzen|batterie|kuhl\\w*',
+  'olej\\w*|plyn\\w*|klocki|serwis\\w*|lancuch\\w*|filtr\\w*|swiec\\w*|akumulator\\w*',
+  'aceite|liquido|pastillas|revision|cadena|filtros?|bujias|bateria|refrigerante',
+])
+/** Work that may not be finished, or a memory that is gone. */
+const notDone = anyOf([
+  'tight\\w*|torque\\w*|bolts?|nuts?|axle|calipers?|pins?|clips?|clos\\w*|soft|spongy|leak\\w*|crash\\w*|fell|head|hit|happened|pills?|tablets?|sle(ep|pt)|anything|nothing|everything|session|race|lap',
+  'festgezogen|angezogen|schraube\\w*|mutter\\w*|achse|sattel|splint|zu(gemacht)?|weich\\w*|leck\\w*|\\w*sturz\\w*|kopf|passiert|tablette\\w*|schla?o?f\\w*|nichts|alles|turn|rennen|runde',
+  'dokrec\\w*|srub\\w*|nakret\\w*|os|zacisk\\w*|zawleczk\\w*|miekk\\w*|ciekn\\w*|gleb\\w*|wypad\\w*|glow\\w*|stalo|tablet\\w*|spal\\w*|nic|wszystk\\w*|sesj\\w*|wyscig\\w*|okrazen\\w*',
+  'apret\\w*|tornillo\\w*|tuerca\\w*|eje|pinza\\w*|pasador\\w*|bland[oa]|pierde|caid[oa]|cai|cabeza|paso|pastilla|dorm\\w*|nada|todo|tanda|carrera|vuelta',
+])
+
 export const harmlessRemarks: Talk[] = [
   { said: [readsOut], unless: any(harms, harm) },
+  { said: [forgotWhen, asksDay, ofService], unless: any(notDone, aches, harm), isOver: true },
+  { said: [spentOnTires, thanOnOthers], unless: any(notMoney, harms, harm), isOver: true },
   { said: [sleptEnough], unless: any(stillTired, harms, grave), isOver: true },
   { said: [rested], unless: any(stillTired, harms, grave), isOver: true },
   { said: [newPartOn, oldOneWas], unless: any(badAgain, harms, grave), isOver: true },

@@ -79,6 +79,10 @@ const backHops =
 const dampingBrake =
   /(?<!\p{L})freno (?=(?:hidr[áa]ulico )?(?:(?:de|d|del|en) )?(?:la |el )?(?:horquilla|amortiguador|suspensi[óo]n|extensi[óo]n|compresi[óo]n|rebote))/giu
 
+/** A dear event is no road, though Polish has one word for both. */
+const dearEvent =
+  /(?<!\p{L})drog(?:a|ie|i)(?= (?:impreza|zabawa|sprawa|rzecz|hobby|ten|ta|to|by[łl]))/giu
+
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
@@ -90,6 +94,7 @@ export const withoutOtherSenses = (text: string) =>
       .replace(backEnd, 'rear')
       .replace(backHops, 'rear')
       .replace(dampingBrake, '')
+      .replace(dearEvent, 'kosztowna')
       .replace(seesNoDouble, '')
       .replace(reachedSpeed, 'jechałem')
       .replace(spentOn, 'pagamos')

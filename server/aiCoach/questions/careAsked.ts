@@ -1,17 +1,19 @@
 /** "How often should I change the brake fluid?", "and the coolant?", "how do I bleed the brakes?": the care of a motorcycle. */
 
 import { plain } from '../../lib/plainText'
+import type { Care } from '../answers/garageCareTexts'
 import { anyOf } from './askingHow'
 import { type CarePart, partsIn } from './careParts'
+import { chainCareIn, lubedLast } from './chainCareAsked'
 import { isCourtesy } from './courtesies'
 import { asksForWearSigns } from './wearSigns'
 import { asksWinterWork, looksBack } from './winterWork'
 
 const howOften = anyOf([
-  'how often (should|do|does|must|is|are|would|to|shall|the|my|a)|(what|which) interval',
-  'wie ?oft (?!(hab|habe|hob|bin|war|wurde|wurden|ist)\\b)|alle wie ?viele?|(welche[mns]?|was fur ein) (intervall|abstand)\\w*',
-  '(jak czesto|co ile)(?! (\\w+ )?\\w+l[ea]m\\b)',
-  '(cada cuant[oa]s?|con que frecuencia)(?! (\\w+ )?(he|cambie|hice)\\b)',
+  'how often (should|do|does|must|is|are|would|to|shall|the|my|a)|(what|which) interval|(need|needs|should|must|have to|do i|does it) .*\\bevery (year|season|spring)',
+  'wie ?oft (?!(hab|habe|hob|bin|war|wurde|wurden|ist)\\b)|alle wie ?viele?|(welche[mns]?|was fur ein) (intervall|abstand)\\w*|(muss|soll|sollte|brauch\\w*) .*\\b(jedes jahr|jahrlich|jede saison)',
+  '(jak czesto|co ile)(?! (\\w+ )?\\w+l[ea]m\\b)|(trzeba|musze|nalezy|powin\\w+) .*\\b(co roku?|corocznie|co sezon)',
+  '(cada cuant[oa]s?|con que frecuencia)(?! (\\w+ )?(he|cambie|hice)\\b)|(hace falta|hay que|tengo que|toca|debo) .*\\b(todos los anos|cada (ano|temporada))',
 ])
 const newOneDue = anyOf([
   'when (does|do|should|must|will|is) (\\w+ ){0,4}(new|replacing|replaced)|when (do|should|must) (i|you) (have to |need to )?(change|replace|service|clean|renew)',
@@ -32,12 +34,6 @@ const howThick = anyOf([
   'wie (dick|dunn)|mindest(dicke|starke)',
   'jak (grube|cienkie)|(minimalna )?grubosc',
   'que grosor|cuanto grosor|grosor minimo',
-])
-const howTight = anyOf([
-  'how (tight|loose|slack)|how much (slack|play)|(what|which) slack',
-  'wie (straff|stramm|fest|locker|gespannt)|wie ?viel (durchhang|spiel)',
-  'jak (napiety|naciagniety|luzny|mocno)|(ile|jaki) (\\w+ )?(luzu|luz|zwisu|zwis)',
-  'que (holgura|tension)|cuanta (holgura|tension)|como de (tensa|floja)',
 ])
 const mixing = /\b(mix\w*|misch\w*|miesz\w*|mezcl\w*)\b/
 const changing = anyOf([
@@ -100,16 +96,17 @@ const asksOfKeeping = anyOf([
   '(como|donde|que) (?!(he|guarde|estan)\\b)',
 ])
 /** `renewal` asks for the next new one, of which the records may know the day. */
-export type CareAspect = 'often' | 'renewal' | 'kind' | 'how' | 'steps' | 'bleeding'
+export type CareAspect = keyof Omit<Care, 'name'> | 'renewal' | 'steps' | 'bleeding'
 
 function aspectOf(text: string, part: CarePart | undefined): CareAspect | undefined {
+  const ofChain = part === 'chain' ? chainCareIn(text) : undefined
+  if (ofChain) return ofChain
   if (howOften.test(text) || (part === 'airFilter' && cleanOrReplace.test(text))) return 'often'
   if (looksBack.test(text)) return undefined
   const isRenewed = !!part && !ofOwnRecords.includes(part)
   if (isRenewed && (newOneDue.test(text) || needsNewOne.test(text))) return 'renewal'
   if ((part === 'brakePads' || part === 'chain') && asksForWearSigns(text)) return 'often'
   if (part === 'brakePads' && howThick.test(text)) return 'often'
-  if (part === 'chain' && howTight.test(text)) return 'often'
   if (part === 'brakeFluid' && mixing.test(text)) return 'kind'
   const isMounted = !!part && part !== 'fork' && part !== 'tires'
   if (isMounted && asksHow.test(text) && changing.test(text)) return 'steps'
@@ -142,6 +139,8 @@ export function careAsked(message: string, before: string[]): CareAsked | undefi
   const earlier = before.filter((one) => !isCourtesy(one))
   const last = earlier.at(-1)
   if (last === undefined) return undefined
+  const ofChain = lubedLast.test(text) ? chainCareIn(plain(last)) : undefined
+  if (ofChain && ofChain !== 'slack') return { parts: ['chain'], aspect: 'lubed', isFollowUp: true }
   if (aspect && onlyHowOften.test(text)) {
     const told = earlier.findLast((one) => !onlyHowOften.test(plain(one)))
     const meant = told === undefined ? [] : partsIn(plain(told))

@@ -33,7 +33,7 @@ const parts: Record<CarePart, RegExp> = {
   ]),
   brakePads: anyOf(['pads', '(brems)?belage?n?|bremskl\\w+', 'klock\\w+', 'pastillas']),
   fork: anyOf(['forks?( oil| seals?)?', 'gabel\\w*', 'widel\\w+', 'horquilla']),
-  battery: anyOf(['battery', 'batterie|akku', 'akumulator\\w*|bateri\\w+', 'bateria']),
+  battery: anyOf(['battery', 'batterie|akku', 'akumulator\\w*|aku|bateri\\w+', 'bateria']),
   tires: anyOf([
     'tires?|tyres?|slicks?',
     '(winter)?reifen|slicks',

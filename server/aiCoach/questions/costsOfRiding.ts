@@ -6,10 +6,10 @@ import { anyOf } from './askingHow'
 import { noting } from './writingAsked'
 
 const hobby = anyOf([
-  '(the|this|my|our) (\\w+ )?(hobby|habit|addiction|passion|sport|racing|riding|track ?day(s|ing)? (thing|lark|habit|game))',
-  '(das|dieses|mein|unser|ganze) (\\w+ )?(hobby|vergnugen|laster|gaudi|rennsport|motorsport|rennstreckenfahren|moped ?fahren|motorradfahren)|(die|meine) (leidenschaft|sucht|rennerei|fahrerei)',
-  'hobby|pasj[aięe]|to (cale )?(jezdzenie|sciganie|upalanie)|(ta|cala) zabawa',
-  '(el|este|mi|del) (\\w+ )?(hobby|vicio|deporte)|(la|esta|mi) (\\w+ )?(aficion|aventura|pasion)|esto de (las motos|rodar|correr)',
+  '(on|for) (the|my|our) bikes|(the|this|my|our) (\\w+ )?(hobby|habit|addiction|passion|sport|racing|riding|malarkey|lark|business|madness|obsession|track ?day(s|ing)? (thing|lark|habit|game))',
+  'fur (die|meine) (motorrader|bikes|mopeds)|(das|dieses|mein|unser|ganze) (\\w+ )?(hobby|vergnugen|laster|gaudi|rennsport|motorsport|rennstreckenfahren|moped ?fahren|motorradfahren)|(die|meine) (leidenschaft|sucht|rennerei|fahrerei)',
+  'na (te )?(motocykle|motory)|hobby|pasj[aięe]|to (cale )?(jezdzenie|sciganie|upalanie)|(ta|cala) zabawa',
+  '(con|en) (las|mis) motos|(el|este|mi|del) (\\w+ )?(hobby|vicio|deporte)|(la|esta|mi) (\\w+ )?(aficion|aventura|pasion)|esto de (las motos|rodar|correr)',
 ])
 
 /** "What did the season cost?", where the season itself is what was paid for. */
@@ -115,6 +115,20 @@ const unrecordedCosts: Thing[] = [
       'maut|anfahrt|anreise|vignette|fahrtkosten',
       'dojazd\\w*|winiet\\w+|autostrad\\w+|prom',
       'peajes?|ferry|vineta|desplazamiento',
+    ]),
+  },
+  {
+    name: {
+      en: 'shipping a motorcycle',
+      pl: 'transport motocykla',
+      de: 'Transport eines Motorrads',
+      es: 'envío de una moto',
+    },
+    words: anyOf([
+      '(ship|shipping|freight|send(ing)?|transport(ing)?|fly(ing)?) (it|her|him|them|the (\\w+ )?(bikes?|motorcycles?)|my (\\w+ )?(bikes?|motorcycles?)) (\\w+ )?(to|over|across|by|there|back|home)',
+      '(verschiff\\w*|spedition|(per|mit dem) (schiff|spediteur|container)|(motorrad|bike|moped)transport\\w*)',
+      '(wysla\\w*|wyslij|wyslan\\w*|przewiez\\w*|przewoz\\w*|transport\\w*) (\\w+ )?(statkiem|kontener\\w*|motocykl\\w*|moto|jej|go|ja|kurierem|laweta)',
+      '(mandar|enviar|embarcar|transportar|llevar)(la|lo|las|los)? (\\w+ ){0,3}(en barco|por barco|en avion|por agencia|en contenedor|en grua)|flete|envio de la moto',
     ]),
   },
   {

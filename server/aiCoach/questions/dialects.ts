@@ -10,6 +10,7 @@ import { polish } from './dialects/polish'
 import { severalLanguages } from './dialects/severalLanguages'
 import { spanish } from './dialects/spanish'
 import { word } from './dialects/spelling'
+import { spentMoney } from './dialects/spentMoney'
 import { swissGerman } from './dialects/swissGerman'
 import { spokenLimits } from './spokenLimits'
 
@@ -25,6 +26,7 @@ const spellings = [
   ...spokenLimits,
   ...countedAgo,
   ...costsWithout,
+  ...spentMoney,
 ].map(([spoken, written]) => [typeof spoken === 'string' ? word(spoken) : spoken, written] as const)
 
 export const spellDialect = (text: string, isOfTire = false) =>

@@ -95,10 +95,10 @@ const companions = anyOf([
 /** "Was it cheaper than today's?" compares two events, and ranks nothing. */
 const [cheaper, dearer] = [
   anyOf([
-    '(cheaper|less expensive) than',
-    '(billiger|gunstiger) (als|wie|wia)',
-    'tansz[aey] (niz|od)',
-    'mas (barat|economic)[oa]s? (que|q)',
+    '(cheaper|less expensive)( than|\\b.*\\bor)',
+    '(billiger|gunstiger)( (als|wie|wia)|\\b.*\\boder)',
+    '(tansz[aey]|taniej)( (niz|od)|\\b.*\\bczy)',
+    'mas (barat|economic)[oa]s?( (que|q)|\\b.*\\bo)',
   ]),
   anyOf([
     '(dearer|pricier|more expensive) than',

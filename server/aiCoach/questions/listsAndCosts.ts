@@ -17,8 +17,17 @@ const paying = anyOf([
   'cost\\w*|cuest\\w*|sal(e|ir|io|iendo|dra)|gast\\w*|pag\\w+|dinero|pasta|euros?|precio',
 ])
 
-/** "What's today running me all in?" */
-export const asksAllIn = (text: string) => allIn.test(text) && paying.test(text)
+/** A trip costs more than its entry. */
+const trip = anyOf([
+  '(trip|outing|jaunt|weekend away|adventure)',
+  '(ausflug|trip|reise|ausfahrt|ganze spass)',
+  '(wyjazd|wypad|wycieczk[ae]|cala zabawa)',
+  '(viaje|escapada|excursion|aventura)',
+])
+
+/** "What's today running me all in?", "what did the trip cost?" */
+export const asksAllIn = (text: string) =>
+  (allIn.test(text) || trip.test(text)) && paying.test(text)
 
 /** "…, all in?" belongs to the clause before it. */
 export const saysOnlyAllIn = (clause: string) => onlyAllIn.test(clause)

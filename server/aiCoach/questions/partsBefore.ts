@@ -182,10 +182,10 @@ export function withPartPriced(message: string) {
 }
 
 const whenOldOne = anyOf([
-  'when did i (\\w+ )?(buy|get|fit|install|change|put in|put on) (the )?(old|last|previous) (one|ones|set)',
-  'wann (hab|habe|hob) (ich|i) (die|den|das|der) (alte[nrs]?|letzte[nrs]?|vorige[nrs]?) (\\w+ )?(ge)?(kauft|wechselt|holt|baut|macht)',
-  'kiedy (ja )?(kupil|zalozyl|zamontowal|wymienil)[ea]m (ten |ta |te )?(star|poprzedni|ostatni)\\w+',
-  'cuando (compre|puse|monte|cambie) (el|la|los|las) (viej|anterior|ultim)\\w*',
+  'when did i (\\w+ )?(buy|get|fit|install|change|put in|put on) (the )?(old|last|previous) (one|ones|set)|when (did|was|were) the (old|last|previous|current) (one|ones|set) (go|put|fitted|changed|installed)',
+  'wann (hab|habe|hob) (ich|i) (die|den|das|der) (alte[nrs]?|letzte[nrs]?|vorige[nrs]?) (\\w+ )?(ge)?(kauft|wechselt|holt|baut|macht)|wann (kam|ist|is|wurde) (denn )?(die|der|das) (alte|letzte|jetzige)\\w* (\\w+ )?(drauf|dran|rein|gekommen|montiert|gemacht|gewechselt)',
+  'kiedy (byl[ay]? )?(zalozon|wymienion|zmienion)\\w* (ten |ta |te )?(star|poprzedni|ostatni)\\w+|kiedy (ja )?(kupil|zalozyl|zamontowal|wymienil)[ea]m (ten |ta |te )?(star|poprzedni|ostatni)\\w+',
+  'cuando (compre|puse|monte|cambie|pusimos|se (puso|monto|cambio)) (el|la|los|las) (viej|anterior|ultim)\\w*',
 ])
 
 const whenBefore = anyOf([

@@ -46,8 +46,11 @@ export function spellPartAsked(text: string, before: ParsedQuestion | undefined)
   const part = before?.words.find((word) => partKindsIn(word.text).length > 0)
   if (part && asksIfItLasts(text)) return `${part.text} ${text}`
   const said = plain(text)
+  // "any oil filters?", "and oil?" asks for the oil itself
+  const isTold = (name: string) => partKindsIn(name).some((kind) => kinds.includes(kind))
   const other = pairs.find(
-    (one) => one.said.test(said) && kinds.some((kind) => one.of.includes(kind)),
+    (one) =>
+      one.said.test(said) && kinds.some((kind) => one.of.includes(kind)) && !isTold(one.part),
   )
   return other ? `and ${other.part}` : text
 }
@@ -55,7 +58,7 @@ export function spellPartAsked(text: string, before: ParsedQuestion | undefined)
 /** Ways to ask for a spare part without its name, each with a way to which the name can be added. */
 const spares: [RegExp, string][] = [
   [
-    /\b(?:(?:have|do) i )?(?:have |got )?(?:another (?:set|pair|one)|(?:any|a) spares?|a? ?spare set|a new one|(?<=got |have )one(?=\W*$| (?:in|on|at|left|somewhere)))(?! (?:of|for)\b)/i,
+    /\b(?:(?:have|do) i )?(?:have |got )?(?:another (?:set|pair|one)|(?:any|a) spares?|a? ?spare set|a new one|(?<=need )the next one|(?<=got |have )one(?=\W*$| (?:in|on|at|left|somewhere)))(?! (?:of|for)\b)/i,
     'have i got spare',
   ],
   [/\bis there (?:a spare )?one\b/i, 'have i got spare'],
@@ -80,7 +83,7 @@ const whenNeeded = anyOf([
   'kiedy( (?![ia]\\b)\\w+){0,5}$',
   'cuando( (?!y\\b)\\w+){0,5}$',
 ])
-const anyNew = /^an? new one$/i
+const anyNew = /^(?:an? new|the next) one$/i
 
 /** "When did I change the pads, and have I got another set?" means one of pads. */
 export function spellOtherSet(text: string) {

@@ -167,9 +167,10 @@ export const asksFuelBought = (text: string, { said, nuances, category }: Scope)
   ((fuelBought.test(text) && !withFuel.test(text)) ||
     (litres.test(text) && !otherLiquid.test(text)))
 
+/** "What do I have to budget for a track day?" asks what one costs. */
 export const budget = anyOf([
-  'budget\\w*|(money|cash) (\\w+ )?(set aside|put aside)|set aside for (it|this|that)',
-  '\\w*budget\\w*|(geld|kohle|euro) (\\w+ )?(eingeplant|veranschlagt)|wie ?viel (\\w+ ){0,4}(eingeplant|veranschlagt)',
+  '(?<!\\b(to|should i|do i|must i|you|i) )budget\\w*|(money|cash) (\\w+ )?(set aside|put aside)|set aside for (it|this|that)',
+  '\\w+budget\\w*|(geld|kohle|euro) (\\w+ )?(eingeplant|veranschlagt)|wie ?viel (\\w+ ){0,4}(eingeplant|veranschlagt)',
   'budzet\\w*|przeznacz(on|yl)\\w*',
   'presupuest\\w*|(dinero|plata) (\\w+ )?(apartad|reservad)[oa]',
 ])

@@ -32,3 +32,21 @@ export const asksVerdict = (text: string) => {
   const said = plain(text).trim()
   return onlyVerdict.test(said) && (text.includes('?') || !maybeRemark.test(said))
 }
+
+const dear = {
+  en: '((really|rather|quite|very|so|too|that) )?(expensive|pricey|dear|costly|cheap|steep|a bargain)',
+  de: '((recht|sehr|so|zu|eher|arg) )?(teuer|billig|gunstig|preiswert)',
+  pl: '((dosc|bardzo|za|takie|taki) )?(drog[oiea]e?|tani[oeay]?|kosztown\\w+)',
+  es: '((muy|tan|bastante|demasiado) )?(car[oa]|barat[oa]|economic[oa])',
+}
+const beside =
+  '(compared (to|with) (the |my )?(others?|rest|usual)|or not|for me|im vergleich( zu den anderen)?|oder( nicht)?|fur mich|w porownaniu( z innymi)?|czy nie|comparad[oa] con (l[oa]s )?(otr[oa]s|demas)|o no)'
+/** "Was this one expensive?", on the page of an event. */
+const ifDear = anyOf([
+  `^((and|so) )?(was|is) (this|that|it|today)( (one|event|day|track ?day|trip|weekend|date))? ${dear.en}( ${beside})?$`,
+  `^((und|also) )?(war|wars|ist|is) (das|dies\\w*|der|die|es|heute)( (hier|event|tag|trackday|termin|wochenende))? ${dear.de}( ${beside})?$`,
+  `^((a|i|czy) )*(to |ten |ta |tu )?((byl[oa]?|jest|wyszlo) )?(to |ten |ta )?((dzien|termin|wyjazd|impreza) )?((byl[oa]?|jest) )?${dear.pl}( (to )?(bylo|wyszlo|impreza|zabawa|wyjazd|dzien))*( jak na (\\w+ )?dzien)?( ${beside})?$`,
+  `^(y )?(est[eao] |eso )?((evento|rodada|dia|finde) )?(me )?(fue|es|era|ha sido|salio|ha salido) ${dear.es}( (la broma|esto|eso|el dia|la rodada|el evento))?( ${beside})?$`,
+])
+
+export const asksIfDear = (text: string) => ifDear.test(plain(text).trim())

@@ -15,19 +15,37 @@ const finished = anyOf([
   '(za|zbyt) (luzn\\w*|napiet\\w*|ciasn\\w*|mocno)|zuzyt\\w*|do wymiany|skonczon\\w*|wymienic|koncz\\w*|zjechan\\w*|starte',
   '(demasiado|muy) (floj[oa]|suelt[oa]|tens[oa]|tirante)|gastad[oa]s?|acabad[oa]s?|cambiar\\w*|final|mal|para tirar|toca',
 ])
+/** "How do I tell if my chain is too loose?" has seen nothing yet. */
+const tooLoose = anyOf([
+  'too (loose|slack|long|tight)',
+  'zu (locker|lose|lasch|lang|stramm)',
+  '(za|zbyt) (luzn\\w+|dlugi)',
+  '(demasiado |muy )?(floj[oa]|suelt[oa])',
+])
+/** "How much slack?" */
+const howMuchPlay = anyOf([
+  '(how much|what|which) (slack|play)',
+  '(wie ?viel|welche[nrs]?) (spiel|durchhang)',
+  '(ile|jaki|jakiego) (\\w+ )?(luzu?|zwisu?)',
+  '(cuanta|que) holgura',
+])
 /** Who tells what he has seen or heard needs a warning. */
 const seen = anyOf([
-  'because|since|but|jump\\w*|skip\\w*|slip\\w*|squeal\\w*|grind\\w*|nois\\w*|metal|soft|(?<!too )loose|snap\\w*|crack\\w*',
-  'weil|aber|spring\\w*|rutsch\\w*|quietsch\\w*|schleif\\w*|gerausch\\w*|metall|weich|(?<!zu )locker|gerissen|riss\\w*',
-  'bo|ale|przeskak\\w*|slizga\\w*|piszcz\\w*|zgrzyt\\w*|trze|metal\\w*|miekk\\w*|(?<!(za|zbyt) )luzn\\w*|pekn\\w*',
-  'porque|pero|salta\\w*|patina\\w*|chirri\\w*|roza\\w*|ruido\\w*|metal|bland[oa]|(?<!(demasiado|muy) )floj[oa]|rot[oa]|grieta\\w*',
+  'because|since|but|hangs?|drags?|slaps?|rattl\\w*|jump\\w*|skip\\w*|slip\\w*|squeal\\w*|grind\\w*|nois\\w*|metal|soft|(?<!too )loose|snap\\w*|crack\\w*',
+  'weil|aber|hangt|schlagt|rasselt|spring\\w*|rutsch\\w*|quietsch\\w*|schleif\\w*|gerausch\\w*|metall|weich|(?<!zu )locker|gerissen|riss\\w*',
+  'bo|ale|wisi|obija|przeskak\\w*|slizga\\w*|piszcz\\w*|zgrzyt\\w*|trze|metal\\w*|miekk\\w*|(?<!(za|zbyt) )luzn\\w*|pekn\\w*',
+  'porque|pero|cuelga|golpea|salta\\w*|patina\\w*|chirri\\w*|roza\\w*|ruido\\w*|metal|bland[oa]|(?<!(demasiado|muy) )floj[oa]|rot[oa]|grieta\\w*',
 ])
 const mostWords = 14
 
-/** Whoever goes on after a comma may tell of more. */
+/** Whoever goes on after a comma may tell of more, but "tighten the chain, how much slack?" doesn't. */
 export function asksForWearSigns(message: string) {
   const text = plain(message).trim()
   const isOneClause = message.split(/[.!?;,\n]+/).filter((one) => plain(one)).length === 1
   const isShort = text.split(' ').length <= mostWords
-  return isOneClause && isShort && howToKnow.test(text) && finished.test(text) && !seen.test(text)
+  const isOfWear = howToKnow.test(text) && (finished.test(text) || tooLoose.test(text))
+  const isOfPlay = howMuchPlay.test(text) && !tooLoose.test(text) && !seen.test(text)
+  return (
+    isShort && (isOfPlay || (isOneClause && isOfWear && !seen.test(text.replace(tooLoose, ''))))
+  )
 }

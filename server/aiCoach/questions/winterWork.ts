@@ -17,6 +17,13 @@ const ofWinter = anyOf([
   '(na|w|przez|przed) zim\\w+|zimowani\\w+|zazimowa\\w+',
   '(en|para|durante)( el)? invierno|invernar',
 ])
+/** "How do I put her to bed for the winter?", "wie wintere ich sie ein?" */
+const layingUp = anyOf([
+  '(put|lay|store|park|leave|tuck) (\\w+ ){0,5}(winter|spring|months|off season)|(winter|hibernat)\\w* (the |my |your )?(\\w*bike|motorcycle)',
+  '(wintere?|motte?) (\\w+ ){1,8}ein|(stell|lager|einlager|abstell|weg ?stell|uberwinter)\\w* (\\w+ ){0,6}(winter|fruhling|fruhjahr|marz|april)|(winter|fruhling|fruhjahr) (\\w+ ){0,5}(ab|weg|ein)?(stell|lager)\\w*',
+  '(odstaw|zostaw|przechow|zimow|garazow)\\w* (\\w+ ){0,5}(zim\\w+|wiosn\\w+)|(zim\\w+|wiosn\\w+) (\\w+ ){0,4}(odstaw|zostaw|przechow)\\w*',
+  '(guard|dej|almacen|aparc)\\w* (\\w+ ){0,6}(invierno|primavera)|hibern\\w+',
+])
 const ofWork = anyOf([
   'maintenance|servic(e|ing)|jobs?|work|winteri[sz]e|prep|storage|store|put away|(should|must|do) i (\\w+ )?(do|check|prepare|change)|to (do|check|prepare)',
   'wartung\\w*|service|arbeiten|machen|tun|vorbereiten|wintere?|einwinter\\w*|winterfest|einmotten|prufen',
@@ -39,8 +46,20 @@ const ofOthers = anyOf([
 export function asksWinterWork(message: string) {
   const text = plain(message)
   return (
-    [ofWinter, ofWork, asksWhat].every((words) => words.test(text)) &&
+    (layingUp.test(text) || [ofWinter, ofWork].every((words) => words.test(text))) &&
+    asksWhat.test(text) &&
     !ofOthers.test(text) &&
     !looksBack.test(text)
   )
 }
+
+const bike = anyOf([
+  '\\w*bike|motorcycle',
+  'motorrad|moped|maschine|karre',
+  'motocykl\\w*|motor(a|u|em)?',
+  'moto|maquina',
+])
+
+/** On pages of other things, "what do I do over the winter?" asks for a training. */
+export const asksWinterOfBike = (message: string) =>
+  asksWinterWork(message) && bike.test(plain(message))

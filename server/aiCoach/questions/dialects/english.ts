@@ -4,6 +4,17 @@ import { after, before, type Spelling } from './spelling'
 
 export const english: Spelling[] = [
   ['before or after (?:lunch|noon|midday|the break)', 'in the morning or in the afternoon'],
+  // "how many filters have I got & when do I need the next one?"
+  [
+    /&(?= (?:when|what|how|where|who|which|do|does|did|is|are|can|have|has|will)(?!\p{L}))/giu,
+    'and',
+  ],
+  // "which weekends are taken next year?"
+  [
+    'which (?:weekends|dates)(?=[^.?!]*(?:booked|taken|blocked|busy|gone)(?!\\p{L}))',
+    'which events',
+  ],
+  ['(?<=which events[^.?!]*)(?:taken|blocked|busy|gone)', 'booked'],
   // "is it gonna stay dry?"
   [after('will it|gonna|going to') + '(?:stay|keep|remain) dry', 'be dry'],
   [/ō/giu, 'o'],
@@ -25,6 +36,17 @@ export const english: Spelling[] = [
     'costing me',
   ],
   ['the now', 'now'],
+  // "brake fluid was done when exactly?"
+  [
+    /^\s*((?:the |my |her )?\p{L}+(?: \p{L}+)?) (was|were) (done|changed|fitted|serviced|replaced) when(?: exactly| again| last)?(?!\p{L})/iu,
+    'when $2 $1 $3',
+  ],
+  // "has she turned a wheel this year?"
+  [
+    after("has|have|did|hasn[’']?t|not") +
+      '(?:it|she|he|this (?:thing|one|bike)) (?:even )?(?:turned? a wheel|moved? an inch|moved?(?= (?:at all )?this (?:year|season)))',
+    'it been ridden at all',
+  ],
   // "mean!" is praise, and no average
   [/^\s*mean\s*[.!,]+\s+(?=\p{L})/iu, ''],
   [

@@ -3,6 +3,14 @@
 import { after, before, type Spelling } from './spelling'
 
 export const german: Spelling[] = [
+  // "wie viele Filter hab ich & wann brauch ich den nächsten?"
+  [/&(?= (?:wann|was|wie|wo|wer|welche\p{L}*|hab|habe|ist|sind|kann|muss)(?!\p{L}))/giu, 'und'],
+  // "welche Wochenenden sind schon verplant?"
+  [
+    '(?:an )?welchen? (?:wochenenden?|tagen?)(?=[^.?!]*(?:gebucht|verplant|belegt|vergeben)(?!\\p{L}))',
+    'welche termine',
+  ],
+  ['(?<=welche termine[^.?!]*)(?:verplant|belegt|vergeben)', 'gebucht'],
   [
     'vor(?:m)? oder nach (?:dem |der )?(?:mittag(?:essen|spause)?|pause)',
     'am Vormittag oder am Nachmittag',

@@ -35,6 +35,11 @@ const behindIt = word('behind (?:it|him|her|them|itself)(?: (?:already|now))?')
 const ofRear = word('tyln(?:ych|ymi)(?! (?:opon|gum|klock|hamul|tarcz))')
 const ofFront = word('przedni(?:ch|mi)(?! (?:opon|gum|klock|hamul|tarcz))')
 
+/** On its page, "what did we pay for the last one?" means this tire. */
+const lastPaid = word(
+  '(?<=(?<!\\p{L})(?:pay|paid|give|gave|cost|costs) (?:\\p{L}+ ){0,2})(?:the|this|my) last one',
+)
+
 const wets = word('wets')
 const are = word('r(?= (?:they|these|those|the|my)(?!\\p{L}))')
 
@@ -49,6 +54,7 @@ export const spellOfTire = (text: string) =>
     .replace(putBack, '')
     .replace(withIt, 'damit')
     .replace(behindIt, 'on it')
+    .replace(lastPaid, 'it')
     .replace(wets, 'rain tires')
     .replace(are, 'are')
     .replace(ofRear, 'opon z tyłu')

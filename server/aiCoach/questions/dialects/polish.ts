@@ -9,6 +9,12 @@ export const polish: Spelling[] = [
     'przed (?:obiadem |po[łl]udniem )?czy po (?:obiedzie|po[łl]udniu|przerwie)',
     'rano czy po południu',
   ],
+  // "które weekendy mam już zajęte?"
+  [
+    '(?:kt[óo]re|jakie) weekendy(?=[^.?!]*(?:zaj[ęe]te|zarezerwowane|zaplanowane)(?!\\p{L}))',
+    'jakie wydarzenia',
+  ],
+  ['(?<=jakie wydarzenia[^.?!]*)(?:zaj[ęe]te|zaplanowane)', 'zarezerwowane'],
   // a record that "wynosi" so much costs nothing
   [/(?<=rekord[^.?!]*)(?<!\p{L})ile (?:on |to )?wynosi(?!\p{L})/giu, 'jaki jest'],
   [/(?<!\p{L})ile wynosi(?= (?:\p{L}+ ){0,2}rekord)/giu, 'jaki jest'],

@@ -5,6 +5,14 @@ import { after, type Spelling } from './spelling'
 export const spanish: Spelling[] = [
   ['m[ñn]na?|mñna', 'mañana'],
   ['antes o despu[ée]s de (?:comer|la comida|mediod[ií]a)', 'por la mañana o por la tarde'],
+  // "si gasto un juego" uses up a set, and costs nothing
+  ['gast(?:o|e|amos|ar)(?= (?:un|una|otro|otra|el|la) (?:juego|par|bote|lata))', 'uso'],
+  // "¿qué findes tengo ya pillados?"
+  [
+    '(?:qu[ée]|q|cu[áa]les) (?:findes|fines de semana)(?=[^.?!]*(?:pillad|ocupad|cogid|reservad)[oa]s(?!\\p{L}))',
+    'qué eventos',
+  ],
+  ['(?<=qué eventos[^.?!]*)(?:pillad|ocupad|cogid)[oa]s', 'reservados'],
   // "a cuánto rodé?" asks for a time, and for no price
   [
     'a cu[áa]nto (?:rod[ée]|gir[ée]|anduve|he (?:rodado|girado))(?! (?:de|por|en (?:la|el) (?:recta|curva)) )',

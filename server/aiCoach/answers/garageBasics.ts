@@ -1,0 +1,79 @@
+/** What whoever works on his own motorcycle asks, and what holds for any of them. */
+
+import { anyOf } from '../questions/askingHow'
+import { asking, type Basic } from './trackDayBasics'
+
+/** The oil of a fork is another thing, and so is what was changed already. */
+const ofOtherOil = anyOf([
+  'fork|gearbox|did i|have i|smoke|leak\\w*|temperature|press\\w*',
+  'gabel\\w*|getriebe\\w*|hab(e)? ich|raucht|leck\\w*|temperatur|druck',
+  'widel\\w*|lag|skrzyni|\\w+l[ea]m|dymi|ciekn\\w*|temperatur\\w*|cisnien\\w*',
+  'horquilla|caja|cambie|humo|pierde|temperatura|presion\\w*',
+])
+
+export const garageBasics: Basic[] = [
+  {
+    told: [
+      anyOf([
+        'valves?( clearances?| gaps?| lash)?|shims?',
+        'ventil(e|en|spiel|spiele)?|shims?',
+        'zawor\\w*|luz\\w* zaworow\\w*|plytk\\w*',
+        'valvulas?|taques|reglaje de valvulas',
+      ]),
+      anyOf([
+        'tdc|top dead|crank\\w*|cold|warm|hot|piston|how (do|to|can|should)',
+        'ot|oberer? totpunkt|oberen totpunkt|kurbelwelle|kalt\\w*|warm\\w*|kolben|wie (\\w+ ){0,3}(pruf|mess|stell|kontrollier|check)\\w*',
+        'gmp|gornym|martw\\w*|wal(u|em)?|zimn\\w*|ciepl\\w*|goracy\\w*|tlok\\w*|jak (\\w+ ){0,3}(sprawdz|mierz|zmierz|ustaw|regul)\\w*',
+        'pms|punto muerto|ciguenal|frio|caliente|piston|como (\\w+ ){0,3}(mid|mir|ajust|revis|compruebo|regul)\\w*',
+      ]),
+      asking,
+    ],
+    text: {
+      en: 'Check the valves with the engine cold, ideally overnight, and with that cylinder at top dead centre on its compression stroke: then both cams point away from the valves. The manual has the clearances and the interval.',
+      pl: 'Luzy zaworowe sprawdza się na zimnym silniku, najlepiej po nocy, z wałem w górnym martwym punkcie tego cylindra na końcu sprężania: wtedy krzywki nie naciskają zaworów. Wartości i odstępy podaje instrukcja.',
+      de: 'Das Ventilspiel prüfst du bei kaltem Motor, am besten nach einer Nacht, und mit diesem Zylinder im oberen Totpunkt der Verdichtung: Dann zeigen die Nocken von den Ventilen weg. Werte und Intervall stehen im Handbuch.',
+      es: 'El juego de válvulas se mide con el motor frío, mejor tras una noche, y con ese cilindro en el punto muerto superior de compresión: así las levas no pisan las válvulas. Los valores y el intervalo están en el manual.',
+    },
+  },
+  {
+    told: [
+      anyOf(['oil', '(motor)?ol(stand|wechsel)?', 'olej\\w*|poziom\\w* oleju', 'aceite']),
+      anyOf([
+        '(how|where) (do|can|should|to) (\\w+ ){0,3}(check|read|measure)|check (\\w+ ){0,3}oil level',
+        '(wie|wo) (\\w+ ){0,3}(pruf|mess|check|kontrollier|les)\\w*|(olstand|ol) (\\w+ )?(prufen|messen|checken|kontrollieren)',
+        'jak (\\w+ ){0,3}(sprawdz|zmierz|mierz)\\w*',
+        'como (\\w+ ){0,2}(mir|mid|revis|compr|comprueb)\\w*',
+      ]),
+    ],
+    not: ofOtherOil,
+    text: {
+      en: 'Check the oil with the engine warm: let it run for a few minutes, switch it off, wait two or three minutes and hold the motorcycle upright on level ground. The level belongs between the two marks. Some manuals want it cold: they count.',
+      pl: 'Poziom oleju sprawdzaj na ciepłym silniku: niech popracuje kilka minut, zgaś go, odczekaj dwie, trzy minuty i postaw motocykl pionowo na równym. Poziom ma być między dwoma znakami. Niektóre instrukcje każą mierzyć na zimno: to one się liczą.',
+      de: 'Den Ölstand prüfst du bei warmem Motor: ein paar Minuten laufen lassen, abstellen, zwei, drei Minuten warten und das Motorrad auf ebenem Boden gerade halten. Er gehört zwischen die beiden Marken. Manche Handbücher wollen es kalt: Dann gilt das.',
+      es: 'El nivel de aceite se mira con el motor caliente: déjalo en marcha unos minutos, apágalo, espera dos o tres y pon la moto recta en llano. Debe quedar entre las dos marcas. Algunos manuales lo piden en frío: entonces vale eso.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        '(chang\\w*|drain\\w*|do) (\\w+ ){0,3}oil|oil change',
+        'ol(wechsel)? (\\w+ ){0,3}(wechs\\w*|ablass\\w*|warm|kalt)|(wechs\\w*|ablass\\w*) (\\w+ ){0,3}ol',
+        '(wymien|zmien|spuszcz|spusc)\\w* (\\w+ ){0,2}olej\\w*|olej\\w* (\\w+ ){0,2}(wymien|zmien|spuszcz|spusc)\\w*',
+        '(cambi|vaci|sac)\\w* (\\w+ ){0,3}aceite|aceite (\\w+ ){0,2}(cambi|vaci|sac)\\w*',
+      ]),
+      anyOf([
+        '(warm|hot) or (\\w+ )?cold|cold or (\\w+ )?(warm|hot)',
+        '(warm|heiss)\\w* oder (\\w+ )?kalt\\w*|kalt\\w* oder (\\w+ )?(warm|heiss)\\w*',
+        '(na )?(ciepl|gorac)\\w* czy (na )?zimn\\w*|(na )?zimn\\w* czy (na )?(ciepl|gorac)\\w*',
+        '(en )?caliente o (en )?frio|(en )?frio o (en )?caliente',
+      ]),
+    ],
+    not: ofOtherOil,
+    text: {
+      en: 'Change the oil with the engine warm, not hot: let it run for about five minutes, then it drains well and takes the dirt along. Fresh filter and sealing washer, fill up, run it briefly, and check the level.',
+      pl: 'Olej wymieniaj na ciepłym silniku, ale nie gorącym: niech popracuje około pięciu minut, wtedy dobrze spływa i zabiera brud. Nowy filtr i uszczelka korka, wlej olej, krótko uruchom silnik i sprawdź poziom.',
+      de: 'Wechsle das Öl bei warmem Motor, nicht bei heißem: Lass ihn etwa fünf Minuten laufen, dann läuft es gut ab und nimmt den Schmutz mit. Neuer Filter und Dichtring, auffüllen, kurz laufen lassen und den Stand prüfen.',
+      es: 'Cambia el aceite con el motor templado, no ardiendo: déjalo en marcha unos cinco minutos, así sale bien y arrastra la suciedad. Filtro y arandela nuevos, rellena, arráncalo un momento y mira el nivel.',
+    },
+  },
+]
