@@ -1,5 +1,6 @@
 /** What riders ask before their first days on a track: the group, the licence, the tires, and what to wear. */
 
+import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { onWarmers } from './tireCare'
 import type { Basic } from './trackDayBasics'
