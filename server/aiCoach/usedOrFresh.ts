@@ -8,6 +8,7 @@ import { usageOf } from './answers/tireAnswers'
 import { tireName } from './answers/tireRecords'
 import { tireTexts } from './answers/tireTexts'
 import type { Formatter } from './formatter'
+import { statusTexts } from './answers/ownedTires'
 import { anyOf } from './questions/askingHow'
 import { looksBack } from './questions/switchedSetups'
 import { topicsIn } from './questions/topics'
@@ -72,7 +73,7 @@ function newOrRidden(
         tire: tireName(tire),
         laps: tire.laps,
         distance: distance(tire.distance),
-        status: tire.status,
+        status: say(statusTexts[tire.status]),
       }),
       isOfAll: true,
     }

@@ -120,7 +120,7 @@ export const setsIn = (tires: Tire[]) =>
     return sum + Math.min(count('Front'), count('Rear'))
   }, 0)
 
-const statusTexts = { New: texts.isNew, Used: texts.isUsed, Retired: texts.isRetired }
+export const statusTexts = { New: texts.isNew, Used: texts.isUsed, Retired: texts.isRetired }
 
 /** "Is it still in use, or retired?" */
 export const statusOf = (tire: Tire, { say }: Formatter) =>
