@@ -157,6 +157,7 @@ function messageCalls({ mount, access, database, config, clock, jobs, ...shared 
       clock,
       tasks: team.tasks,
       calendar: team.calendar,
+      invitedTo: team.participants.list,
       teamOf(userId) {
         const own = team.memberships.of(userId)
         return own ? team.members.active(own.teamId) : []

@@ -25,6 +25,7 @@ export async function riderToRead(at: Partial<TrackDraft> = {}, clock = () => ne
         ...teamParts(database, clock, { fileLimit: 1, mailInvitation: () => undefined }),
         clock,
         teamOf: () => [],
+        invitedTo: () => [],
         notesOf: riderNotes(database),
         resultsOf: raceResults(database),
         racesOf: racesOf(database),

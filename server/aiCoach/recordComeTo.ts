@@ -17,6 +17,7 @@ import { ofWeather, saysOther } from './questions/otherRecords'
 import { type ParsedQuestion, parseQuestion, textOf, topicsOf } from './questions/parsedQuestion'
 import { spellBikes, spellBySize } from './questions/spelledBikes'
 import { spellPlaces } from './questions/spelledPlaces'
+import { asksLaterEvent } from './questions/restOfQuestion'
 import { stepSaid } from './questions/stepSaid'
 import {
   type Nuance,
@@ -211,7 +212,10 @@ export function recordComeTo(
     // "which rear was on with it?"
     const isPartner =
       category === 'tire' && asksPartner({ said: topicsOf(parsed) }, plain(one.text))
-    const isOnly = onlyPoints(category, parsed, asked) || !!stepSaid(one.text) || isPartner
+    // "when do I ride next after this?", "is that booked?"
+    const isOfLater = category === 'event' && asksLaterEvent(plain(one.text))
+    const isOnly =
+      onlyPoints(category, parsed, asked) || !!stepSaid(one.text) || isPartner || isOfLater
     const isCompared = isOfBoth(category, one.text)
     // "how did the first one go?"
     const named =

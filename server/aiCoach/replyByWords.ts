@@ -1,10 +1,13 @@
 /** Subjects that a message's own words surely name. They come before its meaning is guessed. */
 
+import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import { adaptedForCold } from './adaptedForCold'
 import { askedOfEvent } from './askedOfEvent'
 import { askedOfRides } from './askedOfRides'
 import type { CoachQuestion } from './answers/answerParts'
+import { mateAgainstMe } from './answers/mateAgainstMe'
+import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { comparedWithTold } from './comparedWithTold'
@@ -14,11 +17,14 @@ import type { ToldDanger } from './dangers/nextRide'
 import { eatingThere } from './eatingThere'
 import { entryAsked } from './entryAsked'
 import { eventAsWhole } from './eventAsWhole'
+import { eventToldAhead } from './eventToldAhead'
 import type { Formatter } from './formatter'
 import { fuelAsked } from './fuelAsked'
 import { itemOnList } from './itemOnList'
+import { journeyAsked, teamDatesAsked } from './journeyAsked'
 import type { Reply } from './meanings'
 import { lapsAhead } from './lapsAhead'
+import { lapsOnFuel } from './lapsOnFuel'
 import { moneyAsked } from './moneyAsked'
 import { moreOfRemedy } from './moreOfRemedy'
 import { onDayAhead } from './onDayAhead'
@@ -130,11 +136,19 @@ function ofRaces({ records, formatter, asked, conversation, replyTo }: Message) 
   const { before, answers, ended, dangers } = conversation
   const last = lastSubject(conversation)
   return ofTeamRaces(records, formatter, spellStartNumber(asked, formatter), {
-    lastMessage: before[last],
+    before: before.slice(0, last + 1),
     lastAnswer: last < 0 ? undefined : answers.at(last - before.length),
     replyTo: (text) =>
       replyTo(records, formatter, { ...asked, text }, { before, answers, ended, dangers }),
   })
+}
+
+function ofEventAhead({ records, formatter, asked, conversation, replyTo }: Message) {
+  const { before, answers, dangers } = conversation
+  const said = { lastMessage: before.at(-1), lastAnswer: answers.at(-1) }
+  const id = eventToldAhead(records, formatter, asked, said)
+  const ofEvent = { ...asked, category: 'event' as const, id: id ?? '' }
+  return id ? replyTo(records, formatter, ofEvent, { before: [], answers: [], dangers }) : undefined
 }
 
 async function notRecorded({ records, formatter, asked, conversation, replyTo }: Message) {
@@ -149,6 +163,19 @@ async function notRecorded({ records, formatter, asked, conversation, replyTo }:
 /** The first that finds itself meant answers. */
 const subjects: Subject[] = [
   { find: ({ formatter, asked }) => entryAsked(formatter, asked) },
+  {
+    find: async ({ records, formatter, asked, conversation }) =>
+      figure(
+        (await journeyAsked(records, formatter, asked, conversation.answers.at(-1))) ??
+          (await teamDatesAsked(records, formatter, asked)) ??
+          (asked.category === 'progress' && asksTasksOf(records, plain(asked.text))
+            ? await tasksToDo(records, formatter, asked)
+            : undefined),
+      ),
+  },
+  { find: ({ records, formatter, asked }) => figure(mateAgainstMe(records, formatter, asked)) },
+  { find: ofRaces },
+  { find: ofEventAhead },
   {
     find: ({ records, formatter, asked, conversation }) =>
       trainingAsked(records, formatter, asked, conversation),
@@ -192,7 +219,6 @@ const subjects: Subject[] = [
     find: ({ records, formatter, asked, conversation }) =>
       paceAhead(records, formatter, asked, saidIn(conversation)),
   },
-  { find: ofRaces },
   {
     find: ({ records, formatter, asked, conversation }) =>
       moneyAsked(
@@ -223,7 +249,13 @@ const subjects: Subject[] = [
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(
-        plannedRiding(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
+        lapsOnFuel(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
+          plannedRiding(
+            records,
+            formatter,
+            asked,
+            conversation.before[lastSubject(conversation)],
+          ) ??
           tiresForPlan(records, formatter, asked) ??
           lapsAhead(records, formatter, asked) ??
           fuelAsked(records, formatter, asked) ??

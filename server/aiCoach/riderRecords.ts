@@ -1,4 +1,5 @@
 import { setImmediate } from 'node:timers/promises'
+import type { EventParticipant } from '@/contract/calendar'
 import type { Event } from '@/contract/events'
 import type { LapTime, Session } from '@/contract/sessions'
 import { leads, type TeamMember } from '@/contract/teams'
@@ -60,6 +61,8 @@ export type RecordStores = {
   tasks: TaskStore
   /** The calendar of the rider's team. */
   calendar: CalendarStore
+  /** Who is invited to an event of that calendar, and comes if nothing else is said. */
+  invitedTo: (eventId: string) => EventParticipant[]
   /** The people in a rider's team; none if he has no team. */
   teamOf: (userId: string) => TeamMember[]
   records: MaintenanceStore
@@ -275,6 +278,14 @@ export function riderRecords(owner: Owner, stores: RecordStores) {
         .filter(({ id }, at, all) => all.findIndex((one) => one.id === id) === at)
         .toSorted((one, other) => one.startDate.localeCompare(other.startDate))
     },
+    /** The names of all who may come to an event of the team's calendar. */
+    invitedTo: (eventId: string) =>
+      owner.grant
+        ? []
+        : stores
+            .invitedTo(eventId)
+            .filter(({ status }) => status !== 'DECLINED')
+            .map(({ user }) => `${user.firstName} ${user.lastName}`.trim()),
     /** All races for which his team entered the rider, the earliest first, with his own track. */
     teamRaces(): ComingRace[] {
       if (owner.grant) return []

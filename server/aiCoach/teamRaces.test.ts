@@ -70,6 +70,34 @@ test.each<[Language, Page, string[], RegExp]>([
   ['de', 'progress', ['an wie vielen teamrennen hab ich teilgnommen'], /: 1\b.*June Cup.*läuft/],
   ['en', 'progress', ['who is fastest in my team at brno'], /Lea Novak 2:07\.500 \(June Cup/],
   ['de', 'progress', ['was ist unser ziel im rennen'], /Three hours.*Durchschnittsrunde: 2:00/],
+  [
+    'en',
+    'progress',
+    ['how many laps in my next stint', 'and lea?'],
+    /hours of Brno.* Lea Novak: \d+ laps/,
+  ],
+  [
+    'pl',
+    'progress',
+    ['ile postojów w boksie planujemy w wyścigu'],
+    /zaplanowane postoje w boksie: 2/,
+  ],
+  [
+    'es',
+    'progress',
+    ['quien se sube despues d mi en la carrera'],
+    /después de Mira Lang \(tú\): Lea/,
+  ],
+  [
+    'de',
+    'progress',
+    ['wie viel sprit brauchen wir für das rennen'],
+    /l Sprit für das ganze Rennen/,
+  ],
+  ['en', 'progress', ['who of us has the best pace in the race'], /average laps planned: .*2:00/],
+  ['en', 'progress', ['am i quicker than lea'], /^\*\*No race of your team there has laps of both/],
+  ['en', 'progress', ['how many laps at brno do 20 litres last'], /20 litres last \d+ laps/],
+  ['en', 'race', ['when am I riding next after this', 'is that one booked'], /1 Aug 2026/],
   // a turn of today is no next event, for whoever goes on about the weather
   ['pl', 'race', ['o ktorej mam nastepny wyjazd?', 'będzie padać?'], /^\*\*Brno, 27 cze 2026/],
   ['es', 'progress', ['cuando es mi proxima rodada despues de esta'], /^\*\*Brno, 1 ago 2026/],
@@ -84,6 +112,8 @@ test.each<[Page, string]>([
   ['race', 'what should i eat before the race'],
   ['progress', 'how long is the race track at brno'],
   ['progress', 'when is the next motogp race on tv'],
+  ['progress', 'my pace drops in long stints, how do i train that'],
+  ['later', 'how many laps was my last stint'],
 ])('on the page "%s", "%s" is about no race of the team', async (page, text) =>
   expect(await answerTo(manager, page, [text])).not.toMatch(
     /Mira Lang|the race takes|it starts at/,

@@ -4,33 +4,82 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { dayOf } from './answers/eventAsked'
 import { raceFacts } from './answers/raceFacts'
-import { isOver, type RacesMeant, racesMeant } from './answers/racesMeant'
+import { asksOfSelf, isOver, type RacesMeant, racesMeant, riderAsked } from './answers/racesMeant'
 import { joined, restUnclear } from './fallbackAnswers'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
+import { type Asking, namesEnduranceRace } from './enduranceNamed'
 import { meansRace } from './meansRace'
 import { namesOf } from './questions/namedRecords'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
-import { facetsIn, mayGoOn, type RaceFacet } from './questions/raceFacets'
+import { asksHowTo } from './questions/askingHow'
+import { spellDialect } from './questions/dialects'
+import { exactOnly } from './questions/enduranceFacets'
+import {
+  asksWhatToTell,
+  facetsIn,
+  isOfEndurance,
+  mayGoOn,
+  namesOnlyRace,
+  type RaceFacet,
+} from './questions/raceFacets'
 import { type Scope, scopeOf } from './questions/scope'
-import type { RiderRecords } from './riderRecords'
+import type { RiderRecords, TeamRaceSheet } from './riderRecords'
 
 const dayMs = 86_400_000
 
 /** What a rider must not hear while he must not ride. */
-const ofNextRide: RaceFacet[] = ['start', 'order', 'orderInRace', 'stints', 'aim']
-
-/** The races that the answer before this message named, if they were asked for. */
-function toldBefore(records: RiderRecords, { lastMessage = '', lastAnswer = '' }: Said) {
-  if (!clausesOf(lastMessage).some((clause) => facetsIn(clause).length)) return []
-  const head = ` ${plain(lastAnswer.split('\n')[0]!)} `
-  return records.raceSheets().filter(({ title }) => head.includes(` ${plain(title)} `))
-}
+const ofNextRide: RaceFacet[] = [
+  'turn',
+  'starter',
+  'start',
+  'order',
+  'orderInRace',
+  'stints',
+  'aim',
+]
 
 type Said = {
-  /** The message before this one, and what the coach said to it. */
-  lastMessage?: string
+  /** The rider's messages before this one, and what the coach said to the last. */
+  before: string[]
   lastAnswer?: string
+}
+
+const asksOfRace = (message: string) =>
+  clausesOf(message).some((clause) => facetsIn(clause, true).length > 0)
+
+/** An answer about races begins with one and its day: "Brno 6 Hours, 9 Jan 2027: …". */
+function isAnswerAbout({ title }: TeamRaceSheet, answer: string) {
+  const head = answer.replace(/^\**/, '')
+  return head.startsWith(`${title}, `) && /^[^,:\n]+:/.test(head.slice(title.length + 2))
+}
+
+/** The races that the answer before this message named, if they were asked for. */
+function toldBefore(records: RiderRecords, { before, lastAnswer = '' }: Said) {
+  const races = records.raceSheets()
+  const isAsked = clausesOf(before.at(-1) ?? '')
+    .flatMap((clause) => facetsIn(clause))
+    .some((facet) => !isOfEndurance(facet))
+  if (isAsked) {
+    const head = ` ${plain(lastAnswer.split('\n')[0]!)} `
+    return races.filter(({ title }) => head.includes(` ${plain(title)} `))
+  }
+  return before.slice(-mostFollowed).some(asksOfRace)
+    ? races.filter((race) => isAnswerAbout(race, lastAnswer))
+    : []
+}
+
+/** So many messages in a row may go on about a race. */
+const mostFollowed = 3
+
+const goesOn = /^(and|what about|how about|und|was ist mit|a|i|co z|y|que tal) /
+const longestFragment = 5
+
+/** "How many laps did I do?", "and Lea?" asks the same of another rider or stint. */
+function askedOf(message: string, { before }: Said) {
+  const text = plain(message)
+  const isFragment = goesOn.test(text) && text.split(' ').length <= longestFragment
+  return isFragment && !asksOfRace(message) ? (before.findLast(asksOfRace) ?? message) : message
 }
 
 /** Where the team has no race, an event of the rider's own may answer these. */
@@ -79,38 +128,81 @@ const withRest = (
   },
 })
 
+/** What each clause of a message asks of the races, as far as it means one. */
+function facetsAsked(
+  records: RiderRecords,
+  asked: CoachQuestion,
+  asking: Asking & { isOther: boolean },
+) {
+  const isMeant = meansRace(records, asked, asking)
+  const isSure = namesEnduranceRace(records, plain(asked.text), asking)
+  // "plan A or plan B: in which do we get more laps?" is one question
+  const isOne = isSure && facetsIn(asked.text, true).includes('plans')
+  const all = isOne ? [asked.text] : clausesOf(asked.text)
+  // "in long stints my pace drops, how do I train that?" asks nothing of a race
+  const isStory = all.some(startsAsking)
+  const isAsked = (clause: string, facet: RaceFacet) =>
+    !isOfEndurance(facet) || ((startsAsking(clause) || !isStory) && !asksHowTo(asked.text))
+  const clauses = all.map((clause) => ({
+    clause,
+    facets: facetsIn(clause, isSure).filter((facet) => isMeant(facet) && isAsked(clause, facet)),
+  }))
+  // "and which was the longest?" goes on about the race
+  const isOfRace = (clause: string) =>
+    isSure && (asking.isOther || namesOnlyRace(clause) || asksWhatToTell(plain(clause)))
+  return {
+    facets: exactOnly([...new Set(clauses.flatMap((one) => one.facets))]),
+    rest: clauses.filter(
+      ({ clause, facets }) => !facets.length && startsAsking(clause) && !isOfRace(clause),
+    ),
+    isFirst: (rest: { clause: string }) =>
+      clauses.find((one) => one.facets.length || one.clause === rest.clause)?.clause ===
+      rest.clause,
+  }
+}
+
 /** The reply to a message that asks about races of the team; undefined for all others. */
 export async function ofTeamRaces(
   records: RiderRecords,
   formatter: Formatter,
-  asked: CoachQuestion,
+  question: CoachQuestion,
   { replyTo, ...said }: Asks,
 ): Promise<Reply | undefined> {
-  const clauses = clausesOf(asked.text)
-  if (!clauses.some((clause) => facetsIn(clause).length)) return undefined
-  const told = mayGoOn(plain(asked.text)) ? toldBefore(records, said) : []
+  const message = askedOf(question.text, said)
+  // a dialect may call a stint a session
+  const spelled = (said: string) => (asksOfRace(said) ? said : spellDialect(said))
+  const asked = { ...question, text: spelled(message) }
+  if (!asksOfRace(asked.text)) return undefined
+  const text = plain(spelled(question.text))
+  const told = mayGoOn(text) ? toldBefore(records, said) : []
+  const isOther = message !== question.text
+  if (isOther && !told.length) return undefined
   let scope: Scope | undefined
-  const readScope = () =>
+  const scopeNow = () =>
     (scope ??= scopeOf(records, formatter, asked, parseQuestion(namesOf(records), asked.text)))
-  const isMeant = meansRace(records, asked, { told, scopeOf: readScope })
-  const asking = clauses.map((clause) => ({ clause, facets: facetsIn(clause).filter(isMeant) }))
-  const facets = [...new Set(asking.flatMap((one) => one.facets))]
+  const { facets, rest, isFirst } = facetsAsked(records, asked, {
+    told,
+    scopeOf: scopeNow,
+    isOther,
+  })
   if (!facets.length) return undefined
-  const text = plain(asked.text)
-  const meant = racesMeant(records, readScope(), { text, facets, told })
+  const meant = isOther
+    ? { races: told, others: [], possible: told }
+    : racesMeant(records, scopeNow(), { text, facets, told })
   if (!isTold(records, meant, facets)) return undefined
   if (facets.includes('start') && (await isOtherFirst(records, meant))) return undefined
+  // "how many laps did Lea do?", "and her best one?"
+  const isOfSame = told.length > 0 && !asksOfSelf(text) && !riderAsked(records, told, text).isNamed
+  const who = isOfSame ? plain(said.before.at(-1) ?? '') : text
   const reply: Reply = {
     kind: 'figure',
     goesOn: told.length > 0,
     isForNextRide:
       facets.some((facet) => ofNextRide.includes(facet)) &&
       meant.races.some((race) => !isOver(race, records.now)),
-    answer: () => raceFacts(meant, facets, { records, formatter, text }),
+    answer: () => raceFacts(meant, facets, { records, formatter, text, who }),
   }
-  const rest = asking.filter((one) => !one.facets.length && startsAsking(one.clause))
-  if (!rest.length) return reply
-  const isRestFirst = asking.find((one) => one.facets.length || rest.includes(one)) === rest[0]
+  if (!rest[0]) return reply
   const other = await replyTo(rest.map(({ clause }) => clause).join(', '))
-  return withRest(reply, other, { isRestFirst, formatter })
+  return withRest(reply, other, { isRestFirst: isFirst(rest[0]), formatter })
 }

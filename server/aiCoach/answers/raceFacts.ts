@@ -5,12 +5,12 @@ import type { Formatter } from '../formatter'
 import type { RaceFacet } from '../questions/raceFacets'
 import { dateRangeText } from '../questions/scope'
 import type { RaceEntry } from '../raceSheets'
-import type { RiderRecords, TeamRaceSheet } from '../riderRecords'
-import { dayOfRace, isOver, isRunning, type RacesMeant, riderAsked } from './racesMeant'
+import type { TeamRaceSheet } from '../riderRecords'
+import { entryAsked, isOwn, personText, type RaceAsked, type Telling } from './raceEntries'
+import { dayOfRace, isOver, isRunning, type RacesMeant } from './racesMeant'
 import { raceTexts as texts } from './raceTexts'
+import { ofStints } from './stintFacts'
 import { hourIn } from './teamRacesAhead'
-
-type Asked = { records: RiderRecords; formatter: Formatter; text: string }
 
 /** "8 hours", "20 minutes" or "12 laps" */
 function lengthText({ minutes, laps }: Pick<TeamRaceSheet, 'minutes' | 'laps'>, words: Formatter) {
@@ -27,23 +27,6 @@ function lengthText({ minutes, laps }: Pick<TeamRaceSheet, 'minutes' | 'laps'>, 
     maximumFractionDigits: 0,
   }).format(isHours ? minutes / 60 : minutes)
 }
-
-const isOwn =
-  ({ owner }: RiderRecords) =>
-  ({ riderId }: { riderId: string }) =>
-    riderId === owner.id
-
-/** "Mira Lang (you)" */
-const personText = (entry: RaceEntry, { records, formatter }: Asked) =>
-  isOwn(records)(entry) ? formatter.say(texts.you, { name: entry.name }) : entry.name
-
-/** The entry of the rider whom a question names, otherwise of the one who asks. */
-function entryAsked({ entries }: TeamRaceSheet, { records, text }: Asked) {
-  const { riderId } = riderAsked(records, records.raceSheets(), text)
-  return entries.find((entry) => entry.riderId === riderId)
-}
-
-type Telling = (race: TeamRaceSheet, asked: Asked) => string | undefined
 
 const start: Telling = (race, { records, formatter }) => {
   const { now } = records
@@ -65,17 +48,23 @@ const end: Telling = (race, { records, formatter }) => {
 
 const inLaps = /\b(laps|runden|okrazen|kolek|vueltas)\b/
 
-const length: Telling = (race, { records, formatter, text }) => {
+const stint = /\b(stint\w*|stincie|zmian\w*|relevos?)\b/
+
+const length: Telling = (race, asked) => {
+  const { records, formatter, text } = asked
   const { say } = formatter
   const stintMinutes = race.entries.find(isOwn(records))?.stintMinutes
+  const ofStint =
+    !!stintMinutes &&
+    say(texts.stintLength, {
+      length: lengthText({ minutes: stintMinutes, laps: null }, formatter),
+    })
+  if (ofStint && stint.test(text)) return ofStint
   return [
     say(texts.length, { length: lengthText(race, formatter) }),
     race.minutes !== null && inLaps.test(text) && say(texts.ofTime),
-    isRunning(race, records.now) && end(race, { records, formatter, text }),
-    !!stintMinutes &&
-      say(texts.stintLength, {
-        length: lengthText({ minutes: stintMinutes, laps: null }, formatter),
-      }),
+    isRunning(race, records.now) && end(race, asked),
+    ofStint,
   ]
     .filter(Boolean)
     .join('; ')
@@ -133,9 +122,10 @@ const onTrack: Telling = (race, asked) => {
   const { records, formatter } = asked
   const { say } = formatter
   if (!isRunning(race, records.now)) return start(race, asked)
-  const riderId = race.driven.find((stint) => stint.isRunning)?.riderId
-  const rider = race.entries.find((entry) => entry.riderId === riderId)
-  return rider ? say(texts.onTrack, { name: rider.name }) : say(texts.nobodyOn)
+  const stint = race.driven.find(({ isRunning: isOut }) => isOut)
+  const rider = race.entries.find((entry) => entry.riderId === stint?.riderId)
+  const hour = stint ? hourIn(asked.records, race, stint.from) : ''
+  return rider ? say(texts.onTrack, { name: rider.name, hour }) : say(texts.nobodyOn)
 }
 
 const result: Telling = (race, { records, formatter: { say, list } }) => {
@@ -176,6 +166,13 @@ const aim: Telling = (race, { records, formatter: { say, lap } }) => {
 }
 
 const tellings: Partial<Record<RaceFacet, Telling>> = {
+  ...ofStints,
+  // without a plan of the stints, the start and the order still tell something
+  turn: (race, asked) =>
+    ofStints.turn(race, asked) ?? `${start(race, asked)}; ${order(race, asked)}`,
+  onBike: onTrack,
+  starter: order,
+  takesPlace: (race, asked) => `${start(race, asked)}; ${asked.formatter.say(texts.notCancelled)}`,
   start,
   end,
   length,
@@ -189,11 +186,11 @@ const tellings: Partial<Record<RaceFacet, Telling>> = {
   aim,
 }
 
-const raceAndDay = (race: TeamRaceSheet, { records, formatter }: Asked) =>
+const raceAndDay = (race: TeamRaceSheet, { records, formatter }: RaceAsked) =>
   `${race.title} (${formatter.day(dayOfRace(records, race))})`
 
 /** "Which start number do I have?" is mostly the same in all races. */
-function numberTold(races: TeamRaceSheet[], asked: Asked) {
+function numberTold(races: TeamRaceSheet[], asked: RaceAsked) {
   const { say, list } = asked.formatter
   const entries = races.flatMap((race) => {
     const entry = entryAsked(race, asked)
@@ -220,7 +217,7 @@ function numberTold(races: TeamRaceSheet[], asked: Asked) {
 }
 
 /** "How many races have I ridden with the team?" */
-function countTold(races: TeamRaceSheet[], asked: Asked) {
+function countTold(races: TeamRaceSheet[], asked: RaceAsked) {
   const { records, formatter } = asked
   const { say, list } = formatter
   const own = races.filter(({ entries }) => entries.some(isOwn(records)))
@@ -245,14 +242,14 @@ function missingText({ missing }: RacesMeant, formatter: Formatter) {
   return where && formatter.say(texts.missing, { where })
 }
 
-export function raceFacts(meant: RacesMeant, facets: RaceFacet[], asked: Asked): Answer {
+export function raceFacts(meant: RacesMeant, facets: RaceFacet[], asked: RaceAsked): Answer {
   const { formatter, records } = asked
   const sentenceOf = (race: TeamRaceSheet) => {
     const told = facets.flatMap((facet) => tellings[facet]?.(race, asked) ?? [])
     return formatter.say(texts.race, {
       race: race.title,
       day: formatter.day(dayOfRace(records, race)),
-      told: told.join('; '),
+      told: [...new Set(told)].join('; '),
     })
   }
   const isOfRaces = facets.some((facet) => tellings[facet])

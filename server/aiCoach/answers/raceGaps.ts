@@ -12,6 +12,18 @@ const texts = {
     de: 'Die Abstände zu anderen Fahrern sind nicht eingetragen.',
     es: 'Las diferencias con otros pilotos no están anotadas.',
   },
+  noOthers: {
+    en: 'The laps of other teams are not recorded, only those of your own.',
+    pl: 'Okrążeń innych zespołów nie ma w zapisach, są tylko Twojego.',
+    de: 'Die Runden anderer Teams sind nicht eingetragen, nur die deines eigenen.',
+    es: 'Las vueltas de otros equipos no están anotadas, solo las del tuyo.',
+  },
+  noPoints: {
+    en: 'Points in a championship are not recorded, only places.',
+    pl: 'Punktów w mistrzostwach nie ma w zapisach, są tylko miejsca.',
+    de: 'Meisterschaftspunkte sind nicht eingetragen, nur Plätze.',
+    es: 'Los puntos del campeonato no están anotados, solo los puestos.',
+  },
   noPlaces: {
     en: 'Your places during a race are not recorded, only the result.',
     pl: 'Miejsc w trakcie wyścigu nie ma w zapisach, jest tylko wynik.',
@@ -62,7 +74,8 @@ const placeAtFinish = anyOf([
   '(what|which) (place|position|spot) (did|d) i (\\w+ )?(finish|cross|come|end up|get)|where (did|d) i (\\w+ )?(cross the line|finish|end up)',
   '(wievielte[rs]?|wi[ea] ?vielte[rs]?) (\\w+ )?(bin|war|wurde) ?(ich|i)|als wievielte[rs]? (\\w+ ){0,4}(ziel|fertig|angekommen)',
   'ktor[ya] (\\w+ ){0,4}(na mete|na mecie|mete)|ktor[ya] (\\w+ ){0,3}(dojechal|przyjechal|skonczyl)[ea]m',
-  '(en que (puesto|lugar|posicion)|de que puesto) (\\w+ )?(llegue|cruce|acabe|termine|entre|quede)',
+  // accents are mostly left out: "quedo" may be "quedó"
+  '(en (que|q) (puesto|lugar|posicion)|de (que|q) puesto) (\\w+ )?(llegu?[eo]|cruce|acab[eo]|termin[eo]|entre|qued[eo])',
 ])
 export const asksPlaceAtFinish = (text: string) => placeAtFinish.test(text)
 
@@ -90,6 +103,38 @@ export const raceGap: FigureAnswering = async (records, formatter, scope) => {
   if (scope.nuances.has('winner')) return raceResult(records, formatter, scope)
   const told = await raceResult(records, formatter, { ...scope, nuances: new Set() })
   return { ...told, head: `${formatter.say(texts.noGaps)} ${told.head}` }
+}
+
+const otherTeam = anyOf([
+  '(winning|other|best|fastest|quickest|rival) teams?|team (that|which|who) (won|was|finished|came)|winners',
+  'siegerteam|(anderen?|beste|schnellste) teams?|team,? das (\\w+ ){0,3}(gewonnen|gewann|gesiegt)|sieger\\w*',
+  '(zwycieski\\w*|inn\\w+|najlepsz\\w+|najszybsz\\w+) (zespol\\w*|ekip\\w*|druzyn\\w*)|(zespol|ekipa|druzyna) ktor[ya] (wygral\\w*|zwyciezyl\\w*)|zwyciezc\\w+',
+  'equipo (ganador|que gano)|(otros?|mejor(es)?) equipos?|ganadores',
+])
+const ofPace = anyOf([
+  'pace|lap ?times?|fast|quick|how many laps|average',
+  'tempo|pace|rundenzeiten?|schnell\\w*|wie ?viele? runden|schnitt',
+  'temp(o|em)|czas\\w*|szybk\\w+|ile (okrazen|kolek)|srednia',
+  'ritmo|tiempos?|rapid\\w+|cuantas vueltas|media',
+])
+/** "What pace did the team do that won?" */
+export const asksOtherTeam = (text: string) => otherTeam.test(text) && ofPace.test(text)
+
+export const paceOfOthers: FigureAnswering = (_, { say }) => ({ head: say(texts.noOthers) })
+
+const points = anyOf(['points?', 'punkte?n?', 'punkt(y|ow|ach)', 'puntos?'])
+const standings = anyOf([
+  'championship|standings|title|series|cup|league|scored?',
+  '\\w*meisterschaft|wertung|tabelle|cup|serie|liga|stand',
+  'mistrzostw\\w*|klasyfikacj\\w+|tabel\\w+|puchar\\w*|sezon\\w*|liga|lidze',
+  'campeonato|clasificacion|tabla|copa|liga|general',
+])
+/** "How many points do I have in the championship?" */
+export const asksPoints = (text: string) => points.test(text) && standings.test(text)
+
+export const racePoints: FigureAnswering = async (records, formatter, scope) => {
+  const told = await raceResult(records, formatter, { ...scope, nuances: new Set() })
+  return { ...told, head: `${formatter.say(texts.noPoints)} ${told.head}` }
 }
 
 const placeThen = anyOf([

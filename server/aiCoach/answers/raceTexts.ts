@@ -131,10 +131,10 @@ export const raceTexts = {
     es: 'aún no hay stints previstos',
   },
   onTrack: {
-    en: 'on the track now: {name}',
-    pl: 'teraz na torze: {name}',
-    de: 'gerade auf der Strecke: {name}',
-    es: 'ahora en pista: {name}',
+    en: 'on the track now: {name}, since {hour}',
+    pl: 'teraz na torze: {name}, od {hour}',
+    de: 'gerade auf der Strecke: {name}, seit {hour} Uhr',
+    es: 'ahora en pista: {name}, desde las {hour}',
   },
   nobodyOn: {
     en: 'nobody is on the track for your team now',
@@ -255,6 +255,12 @@ export const raceTexts = {
     pl: 'Jeszcze jeden właśnie trwa: {race}.',
     de: 'Ein weiteres läuft gerade: {race}.',
     es: 'Otra está en marcha ahora: {race}.',
+  },
+  notCancelled: {
+    en: 'nothing says that it is cancelled',
+    pl: 'nie zapisano, że jest odwołany',
+    de: 'eine Absage ist nicht eingetragen',
+    es: 'no consta que se haya cancelado',
   },
   missing: {
     en: 'No race of your team is recorded for {where}.',

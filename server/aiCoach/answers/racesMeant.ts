@@ -3,7 +3,8 @@
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import type { DateRange } from '../questions/dateRanges'
-import { namesTeam, type RaceFacet } from '../questions/raceFacets'
+import { isOfEndurance, namesTeam, type RaceFacet } from '../questions/raceFacets'
+import { namesPlan } from '../questions/enduranceFacets'
 import type { Place } from '../questions/namedRecords'
 import type { Scope } from '../questions/scope'
 import { knows, topicsIn } from '../questions/topics'
@@ -13,10 +14,10 @@ import { momentOf } from './teamRacesAhead'
 
 const numbers: Record<string, number> = Object.fromEntries(
   Object.entries({
-    4: 'four vier cztery cztero cuatro',
-    6: 'six sechs szesc szescio seis',
-    8: 'eight acht osiem osmio ocho',
-    12: 'twelve zwolf dwanascie dwunasto doce',
+    4: 'four vier cztery cztero czterech cuatro',
+    6: 'six sechs szesc szesciu szescio seis',
+    8: 'eight acht osiem osmiu osmio ocho',
+    12: 'twelve zwolf dwanascie dwunastu dwunasto doce',
   }).flatMap(([count, words]) => words.split(' ').map((word) => [word, Number(count)])),
 )
 const inHours = new RegExp(
@@ -53,7 +54,15 @@ const atNightIn = (races: TeamRaceSheet[], text: string) =>
 
 /** "The race on the 29th" where no month is named: "la carrera del 29". */
 const dayAlone =
-  /\b(?:the|del?|el|am|vom|zum|dnia|na) (\d\d?)(?:th|st|nd|rd|go|ego)?\b(?! (?:h|hours?|stunden|godzin\w*|horas?|laps|runden|okrazen|kolek|vueltas)\b)/
+  /\b(?:the|del?|el|el dia|am|vom|zum|dnia|na) (\d\d?)(?:th|st|nd|rd|go|ego)?\b(?! (?:h|hours?|stunden|godzin\w*|horas?|laps|runden|okrazen|kolek|vueltas)\b)/
+
+export const namesDayAlone = (text: string) => dayAlone.test(text)
+
+/** "The 6 hours" alone, but not "at 6 hours" or "I slept 6 hours". */
+const theHours = new RegExp(
+  `\\b(?:the|our|das|die|beim|zum|im|fur die|bei den|(?<!a )l[ao]s) (?:\\d+|${Object.keys(numbers).join('|')}) ?(?:h|hours?|stunden\\w*|horas)\\b`,
+)
+export const namesTheHours = (text: string) => theHours.test(text)
 
 /** Those that a question names by their title, their length or the night. */
 export function racesNamed(races: TeamRaceSheet[], text: string) {
@@ -73,14 +82,23 @@ const ofStints: RaceFacet[] = ['order', 'orderInRace', 'stints', 'now']
 
 const wasThen = anyOf([
   // in German, "was" is "what"
-  'did|were|went|rode|started|last (\\w+ )?(race|endurance|sprint|one|time)|was (the|it|that|this|i|our)|(when|long|it|that|race|who) was',
+  'did|were|went|rode|started|had|took|made|last (\\w+ )?(race|endurance|sprint|one|time)|was (the|it|that|this|i|our)|(when|long|it|that|race|who) was',
   'war|waren|gefahren|gestartet|letzte[ns] (?!stint|turn|teil)|dauerte|begann|fuhr',
-  'byl\\w*|jechal\\w*|trwal\\w*|startowal\\w*|ostatni\\w* (wyscig|zawod|sprin|dlugo|\\w+godzinn)\\w*|zaczal|zaczynal\\w*',
+  'ge?habt|ge?macht|ge?dauert|geworden|gewesen|ge?braucht|(nach)?ge?tankt|gestanden|hatten?',
+  'byl\\w*|\\w*jechal\\w*|trwal\\w*|startowal\\w*|ostatni\\w* (wyscig|zawod|sprin|dlugo|\\w+godzinn)\\w*|zaczal|zaczynal\\w*|\\w{3,}l[iey]smy|mial\\w*',
+  'hicimos|tuvimos|dimos|gastamos|paramos|tardamos|fuimos|tuve|hice',
   'fue|era|duro|corri\\w*|salio|empezo|ultim[oa] (de )?(carrera|resistencia|sprint)|pasad[oa]|hicimos',
 ])
 const nextOne = anyOf([
   'next|upcoming|nachste[nrs]?|kommende[nrs]?|nastepn\\w+|najblizsz\\w+|proxim[oa]|siguiente',
 ])
+
+const lastOne = anyOf(['last', 'letzte\\w*', 'ostatni\\w*|poprzedni\\w*', 'ultim[oa]|pasad[oa]'])
+
+/** "How are we doing?" */
+const goingOn = anyOf(['are (we|they) doing', 'lauft', 'idzie', 'vamos|va'])
+
+export const isOfPast = (text: string) => wasThen.test(text)
 
 export const namesNext = (text: string) => nextOne.test(text)
 
@@ -104,20 +122,51 @@ const isDuring = (records: RiderRecords, ranges: DateRange[]) => (race: TeamRace
 
 /** After these words, a first name that is an ordinary word, too, is a name: "the number of Will". */
 const beforeName =
-  /^(der|die|da|hat|has|does|is|s|of|for|fur|von|para|dla|ma|tiene|lleva|hace|jedzie|startuje|fahrt)$/
+  /^(es|ist|and|und|y|or|oder|o|than|als|que|niz|a|con|mit|with|der|die|da|hat|has|does|is|s|of|for|fur|von|para|dla|ma|tiene|lleva|hace|jedzie|startuje|fahrt)$/
+
+/** Polish declines names: "Lei", "Samem". */
+const ending = /^(a|i|y|e|o|u|s|em|ie|owi|om)$/
+
+/** Whether a word is the first name of a rider, as the languages write it within a sentence. */
+export function isCalled(name: string, word: string) {
+  const first = plain(name).split(' ')[0]!
+  if (word === first) return true
+  const stem = first.replace(/[aeiou]$/, '')
+  const isWhole = stem === first
+  return (
+    !knows(word) &&
+    [stem, first].some((one) => word.startsWith(one) && ending.test(word.slice(one.length))) &&
+    (isWhole || word.length >= first.length)
+  )
+}
+
+/** And before these: "Sam wants to swap". */
+const afterName =
+  /^(wants?|is|has|does|says|said|did|asks|or|und|oder|hat|sagt|fragt|mochte|fahrt|quiere|dice|pregunta|va|o|chce|pyta|mowi|jedzie)$/
 
 /** The rider of the team whom a question names, otherwise the one who asks. */
 export function riderAsked({ owner }: RiderRecords, races: TeamRaceSheet[], text: string) {
   const words = text.split(' ')
   const names = words.filter(
     (word, at) =>
-      !knows(word) || topicsIn(word).has('otherRider') || beforeName.test(words[at - 1] ?? ''),
+      !knows(word) ||
+      topicsIn(word).has('otherRider') ||
+      beforeName.test(words[at - 1] ?? '') ||
+      afterName.test(words[at + 1] ?? ''),
   )
   const named = races
     .flatMap(({ entries }) => entries)
-    .find(({ name }) => names.includes(plain(name).split(' ')[0]!))
+    .find(({ name }) => names.some((word) => isCalled(name, word)))
   return { riderId: named?.riderId ?? owner.id, isNamed: !!named }
 }
+
+const ofSelf = anyOf([
+  'i|me|mine|my',
+  'ich|mich|mir|mein\\w*',
+  'ja|mnie|mna|moj\\w*|\\w{3,}l[ae]m',
+  'yo|mi|mio|mia|mis|hice|hago',
+])
+export const asksOfSelf = (text: string) => ofSelf.test(text)
 
 type Asked = Pick<Scope, 'category' | 'id' | 'place' | 'places' | 'past' | 'coming'>
 
@@ -141,6 +190,17 @@ export function racesOfPage(records: RiderRecords, page: Pick<Asked, 'category' 
 
 export const racesDuring = (records: RiderRecords, ranges: DateRange[]) =>
   records.raceSheets().filter(isDuring(records, ranges))
+
+const yearBefore = (day: string) => `${Number(day.slice(0, 4)) - 1}${day.slice(4)}`
+
+/** "The November race" is the last one, if the team has none in the November to come. */
+function lastYearInstead(records: RiderRecords, range: DateRange, text: string): DateRange {
+  const before = { from: yearBefore(range.from), to: yearBefore(range.to) }
+  const isOpen = range.from > records.today && !/\b20\d\d\b/.test(text)
+  return isOpen && !racesDuring(records, [range]).length && racesDuring(records, [before]).length
+    ? before
+    : range
+}
 
 export type RacesMeant = {
   /** Those that answer the question. */
@@ -173,13 +233,25 @@ function nearest(
   return { races, others: ahead.filter((race) => !races.includes(race)), possible }
 }
 
+/** "Has Lea finished her stint?" is about the race that is on. */
+const asksOfNow = (
+  { now }: RiderRecords,
+  races: TeamRaceSheet[],
+  { text, facets }: { text: string; facets: RaceFacet[] },
+) =>
+  facets.some(isOfEndurance) &&
+  !namesNext(text) &&
+  !lastOne.test(text) &&
+  races.some((race) => isRunning(race, now))
+
 /** `told` are the races that the last answer named, if the question goes on with them. */
 export function racesMeant(
   records: RiderRecords,
   scope: Asked,
   { text, facets, told }: { text: string; facets: RaceFacet[]; told: TeamRaceSheet[] },
 ): RacesMeant {
-  const isOfStints = facets.some((one) => ofStints.includes(one)) || ofEndurance.test(text)
+  const isOfStints =
+    facets.some((one) => ofStints.includes(one) || isOfEndurance(one)) || ofEndurance.test(text)
   const isOfKind = ({ isEndurance }: TeamRaceSheet) =>
     ofSprint.test(text) ? !isEndurance : isEndurance || !isOfStints
   const all = records.raceSheets()
@@ -191,9 +263,11 @@ export function racesMeant(
     const ofKind = some.filter(isOfKind)
     return ofKind.some(isEntered) ? ofKind.filter(isEntered) : ofKind
   }
-  const named = racesNamed(all, text)
   const [place = scope.category === 'track' ? scope.place : undefined] = scope.places
-  const days = [scope.coming, scope.past].flatMap((range) => range ?? [])
+  const named = racesNamed(all, text)
+  const days = [scope.coming, scope.past]
+    .flatMap((range) => range ?? [])
+    .map((range) => lastYearInstead(records, range, text))
   const dayOfMonth = days.length ? undefined : dayAlone.exec(text)?.[1]
   const isOpen = !named.length && !place && !days.length && !dayOfMonth
   const isNext = namesNext(text)
@@ -206,16 +280,24 @@ export function racesMeant(
       ? isDuring(records, days)(race)
       : !dayOfMonth || Number(dayOfRace(records, race).slice(8)) === Number(dayOfMonth)
   const possible = fitting(named.length ? named : all)
-  const fits = possible.filter((race) => isThere(race) && isThen(race))
+  const isPlanned = ({ plans }: TeamRaceSheet) => plans.some(({ name }) => name !== null)
+  const there = possible.filter((race) => isThere(race) && isThen(race))
+  // plans are compared where there are several
+  const isOfPlan = facets.includes('plans') || namesPlan(text)
+  const fits = isOfPlan && there.some(isPlanned) ? there.filter(isPlanned) : there
   // "the race", on the page of an event or a ride where the team has none
   const isOfPage =
     !!daysOfPage(records, scope) && isOpen && !isOfStints && !ofAnyRace.some((way) => way(text))
   const isMissing = isOfPage || !fits.length
+  const isOnNow = asksOfNow(records, fits, { text, facets })
+  const meant = nearest(records, isMissing ? possible : fits, {
+    isOfPast: (facets.includes('result') && !goingOn.test(text)) || (isOfPast(text) && !isOnNow),
+    isOfNext: isNext,
+  })
   return {
-    ...nearest(records, isMissing ? possible : fits, {
-      isOfPast: facets.includes('result') || wasThen.test(text),
-      isOfNext: isNext,
-    }),
+    ...meant,
+    // whoever asks how the race goes that is on wants to hear of no other
+    others: isOnNow && !place ? [] : meant.others,
     missing: isMissing
       ? { place, days: isOfPage ? daysOfPage(records, scope) : days[0] }
       : undefined,

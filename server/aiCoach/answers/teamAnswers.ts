@@ -6,6 +6,7 @@ import type { TeamMember, TeamRole } from '@/contract/teams'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { type Formatter, plainly } from '../formatter'
+import { anyOf } from '../questions/askingHow'
 import {
   type Nuance,
   nuancesIn,
@@ -18,6 +19,7 @@ import type { TeamDate } from '../raceResults'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { garageTexts } from './garageTexts'
+import { isCalled } from './racesMeant'
 import { priorityTexts, roleTexts, teamTexts as texts } from './teamTexts'
 
 /** Shorter words of a title say too little. */
@@ -35,6 +37,8 @@ const namedThings: Topic[] = [...partKindNames, ...numberNames, 'fuel']
 const isOneWord = (stem: string, word: string) =>
   stem.length >= leastLetters && word.startsWith(stem.slice(0, stemLength))
 
+const hasFigure = (word: string) => /^\d{2,}$/.test(word)
+
 /** The one whose title a question names: "when do we leave with the van?" means "The van leaves". */
 function named<Item extends { title: string }>(items: Item[], text: string) {
   const said = plain(text)
@@ -47,6 +51,10 @@ function named<Item extends { title: string }>(items: Item[], text: string) {
       .split(' ')
       .filter((word) => word.length >= leastLetters && !saysLittle(word))
       .filter((word) => said.some((one) => isOneWord(one, word))).length +
+    // "who gets the 180 litres?"
+    plain(title)
+      .split(' ')
+      .filter((word) => hasFigure(word) && said.includes(word)).length +
     things.filter((one) => topicsIn(title).has(one)).length
   const [best] = items.toSorted((one, other) => shared(other) - shared(one))
   return best && shared(best) ? best : undefined
@@ -124,6 +132,34 @@ export function mostUrgentTask(
     : undefined
 }
 
+const givenToMe = anyOf([
+  '(got|put|set|given?|gave|want(s|ed)?|asked|told|need(s|ed)?|left|assigned) (\\w+ )?me|(for|to) me|from me|off me',
+  '(mir|mich|mi) (\\w+ ){0,4}(gegeben|aufgetragen|aufgebrummt|zugeteilt|eingeteilt|aufgedruckt|verpasst)|(von|fur) (mir|mich)',
+  '(mi|mnie) (\\w+ )?(dal\\w*|zlecil\\w*|przydzielil\\w*|kazal\\w*|wpisal\\w*|wrzucil\\w*)|(dal|zlecil|przydzielil|kazal|wpisal|wrzucil)\\w* (mi|mnie)|(ode|dla|do) mnie|(chce|oczekuje) ode mnie',
+  'me (ha|han) (\\w+ )?\\w+(ado|ido|to|cho)|me (puso|dio|encargo|dejo|mando|asigno|pidio|quiere|toca)|(para|de) mi',
+])
+
+const onDuty = anyOf([
+  '(have|has|had|got|need(s|ed)?|supposed) to (do|fix|sort|get|bring|buy|repair|organi[sz]e|book)',
+  '(muss|musste|soll|sollte) (\\w+ ){1,6}(machen|erledigen|besorgen|reparieren|richten|organisieren|kaufen|mitbringen)|noch zu (tun|erledigen)',
+  '(musi|mial\\w*|ma) (\\w+ ){0,3}(zrobic|naprawic|zalatwic|kupic|ogarnac|przywiezc)',
+  '(tiene|tenia|debe|debia) (que )?(\\w+ )?(hacer|arreglar|comprar|traer|reservar|preparar)',
+])
+
+/** "What did Jan have to fix?" names somebody of the team and his duty. */
+export function asksTasksOf(records: RiderRecords, text: string) {
+  const words = text.split(' ')
+  return (
+    onDuty.test(text) &&
+    records
+      .teamMembers()
+      .some(
+        ({ userId, name }) =>
+          userId !== records.owner.id && words.some((word) => isCalled(name, word)),
+      )
+  )
+}
+
 /** The open tasks of the rider, or who in the team does what. */
 export const tasksToDo: Answering = (records, formatter, { text }) => {
   const { say, day } = formatter
@@ -136,10 +172,13 @@ export const tasksToDo: Answering = (records, formatter, { text }) => {
   const asked = named(all, text)
   const said = plain(text).split(' ')
   const isNamed = ({ userId, name }: TeamMember) =>
-    userId !== records.owner.id && said.includes(plain(name).split(' ')[0]!)
+    userId !== records.owner.id && said.some((word) => isCalled(name, word))
   const person = records.teamMembers().find(isNamed)
   const ofAll = all.filter(isOpenTask).sort(byDueDate)
-  if (person) return { head: tasksOf(person, ofAll, formatter), facts: [mine] }
+  // "what has Ola got me down for?" asks for the own tasks
+  const isForMe = !!person && givenToMe.test(plain(text))
+  const isOfPerson = !!person && !isForMe && !(asked && isOpenTask(asked))
+  if (isOfPerson) return { head: tasksOf(person, ofAll, formatter), facts: [mine] }
   // "who fixes the fairing?", where the task has its title in another language
   const nuances = nuancesIn(text)
   const isForPerson = !asked && ofAll.length > 0 && nuances.has('whoDoes')
@@ -217,7 +256,7 @@ function datesMeant(planned: TeamDate[], text: string) {
 }
 
 /** From when to when: "18:00 – 19:00", with the day of the end if that is another one. */
-function clockOf(
+export function clockOf(
   { startDate, endDate, allDay }: TeamDate,
   timeZone: string | undefined,
   { tag, day }: Formatter,

@@ -84,7 +84,11 @@ function turnsAmong(
 }
 
 /** What keeps the rider waiting once the planned time of his turn has passed. */
-function whyWaiting(records: RiderRecords, { say }: Formatter, { race, date }: Turn) {
+export function whyWaiting(
+  records: RiderRecords,
+  { say }: Formatter,
+  { race, date }: { race: { id: string; place?: Place }; date: string },
+) {
   if (date > records.now.toISOString()) return undefined
   const sheet = records.raceSheets().find(({ id }) => id === race.id)
   const riderId = sheet?.driven.find(({ isRunning }) => isRunning)?.riderId

@@ -79,7 +79,7 @@ const ownBest = (scope: Scope, { say, lap, day }: Formatter) => {
   return best && say(lapTexts.ownBest, { lap: lap(best.bestLapTime), where: where ?? '' })
 }
 
-type BestInRace = { entry: RaceEntry; lapMs: number; race: TeamRaceSheet }
+export type BestInRace = { entry: RaceEntry; lapMs: number; race: TeamRaceSheet }
 
 /** The best lap of each rider in the races at one track, the quickest first. */
 function rankedAt(races: TeamRaceSheet[]) {
@@ -94,14 +94,14 @@ function rankedAt(races: TeamRaceSheet[]) {
 }
 
 /** Of the track that is asked about, otherwise of each one, the latest raced first. */
-function rankings(records: RiderRecords, { place }: Scope) {
+export function rankings(records: RiderRecords, { place }: Pick<Scope, 'place'>) {
   const races = records.raceSheets().filter((race) => !place || race.place?.id === place.id)
   return [...groupsOf(races.toReversed(), (race) => race.place?.name ?? race.title).entries()]
     .map(([track, ofTrack]) => ({ track, ranked: rankedAt(ofTrack) }))
     .filter(({ ranked }) => ranked.length > 0)
 }
 
-function rankingText(
+export function rankingText(
   records: RiderRecords,
   { say, lap, day, list }: Formatter,
   { track, ranked }: ReturnType<typeof rankings>[number],

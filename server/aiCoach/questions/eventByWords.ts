@@ -8,7 +8,7 @@ import { leftOnList, packedFor } from '../answers/eventPreparation'
 import { feeAsked } from '../answers/eventPrices'
 import { unrecordedOfEvent } from '../answers/eventUnrecorded'
 import type { FigureAnswering } from '../answers/figureAnswers'
-import { infoOf } from '../answers/infoText'
+import { infoOf, turnsOf } from '../answers/infoText'
 import { eventStatus } from '../answers/lineup'
 import { teamComing } from '../answers/teamComing'
 import { eventAfter, nextFromToday } from '../answers/occasions'
@@ -18,7 +18,7 @@ import { asksLeftOnList, ofEvents } from './eventPage'
 import { ofEventShown } from './eventShown'
 import { namesOnly } from './namesOnly'
 import { ofMoney } from './ofMoney'
-import { asksFromToday, asksWhatFollows } from './restOfQuestion'
+import { asksAgain, asksFromToday, asksWhatFollows } from './restOfQuestion'
 import type { Scope } from './scope'
 import { type Special, special } from './special'
 import type { Nuance, Topic } from './topics'
@@ -36,6 +36,19 @@ const turnThen: FigureAnswering = (records, formatter, scope) =>
     said: new Set(['when']),
     nuances: new Set(['outAgain']),
   })
+
+const ofSession = anyOf([
+  'sessions?',
+  'turns?|sessions?',
+  'sesj\\w+|tur[aey]?',
+  'tandas?|sesion(es)?',
+])
+/** The sessions of a track day are no stints in a race for the team, which may be on as well. */
+const sessionThen: FigureAnswering = async (records, formatter, scope) => {
+  const told = turnsOf(records, formatter, records.event(scope.id))
+  const { head } = await turnThen(records, formatter, scope)
+  return { ...told, facts: head === told.head ? [] : [head] }
+}
 
 const weekday = anyOf([
   'week ?day|day of the week',
@@ -182,7 +195,10 @@ const ofRiding: AiCoachCategory[] = ['event', 'track', 'session', 'progress']
 export function eventByWords(scope: Scope, text: string): Special | undefined {
   const { category, said } = scope
   if (!ofRiding.includes(category)) return undefined
-  if (category === 'event' && afterBreak.test(text)) return special('next_turn', turnThen)
+  // "when am I riding next after this?" asks for another day
+  const isOfOtherDay = asksAgain(text) && asksWhatFollows(text)
+  if (category === 'event' && afterBreak.test(text) && !isOfOtherDay)
+    return special('next_turn', ofSession.test(text) ? sessionThen : turnThen)
   if (category !== 'session' && namesOnly(said, [...ofEvents, 'lineup'])) {
     if (asksFromToday(text)) return special('event_first', nextFromToday)
     if (asksWhatFollows(text)) return special('event_after', eventAfter)

@@ -42,13 +42,24 @@ import { airNamed } from './airNamed'
 import { gained, rankedTracks } from '../answers/comparisonAnswers'
 import { asksLapOfSlide, crashes, lapOfSlide, tellsOfCrash } from '../answers/crashAnswers'
 import { otherRider } from '../answers/lapTargets'
-import { asksPlaceThen, asksRaceGap, placeDuringRace, raceGap } from '../answers/raceGaps'
+import {
+  asksOtherTeam,
+  asksPlaceAtFinish,
+  asksPlaceThen,
+  asksPoints,
+  asksRaceGap,
+  paceOfOthers,
+  placeDuringRace,
+  raceGap,
+  racePoints,
+} from '../answers/raceGaps'
 import { asksGapToAverage, gapToAverage } from '../answers/gapToAverage'
 import { asksOwnAim, ownAim } from '../answers/ownAims'
-import { startPlace } from '../answers/resultAnswers'
+import { raceResult, startPlace } from '../answers/resultAnswers'
 import { leastImproved } from '../answers/progressAnswers'
 import { spending, spendingSoFar } from '../answers/spendingAnswers'
 import { asksIfManyCome, asksWhoComes, ridersComing, teamComing } from '../answers/teamComing'
+import { namesRace } from './raceFacets'
 import { asksQuickestOfTeam, asksTimesOfTeam, quickestOfTeam } from '../answers/teamRanking'
 import { asksTiresOn, fittedTires } from '../answers/ownedTires'
 import {
@@ -339,6 +350,7 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
   if (asksTimeNow(text, places.length > 0)) return special('time_now', timeNow)
   if (asksWhoComes(scope, text)) return special('team_coming', teamComing)
   if (asksIfManyCome(scope, text)) return special('riders_coming', ridersComing)
+  if (asksOtherTeam(text)) return special('other_teams', paceOfOthers)
   if (asksQuickestOfTeam(scope, text) || asksTimesOfTeam(scope, text))
     return special('team_ranking', quickestOfTeam)
   // "have I ever binned this thing?"
@@ -375,6 +387,9 @@ function ofAnyPage(scope: Scope, text: string): Special | undefined {
     return special('event_next', nextSession, ['target_gap', 'event_next', 'next_turn'])
   if (category !== 'training' && asksPlaceThen(text)) return special('race_place', placeDuringRace)
   if (category !== 'training' && asksRaceGap(text)) return special('race_gap', raceGap)
+  if (category !== 'training' && asksPoints(text)) return special('race_points', racePoints)
+  if (category !== 'training' && asksPlaceAtFinish(text) && namesRace(text))
+    return special('race_result', raceResult)
   const air = said.has('pressure') ? airNamed(text) : undefined
   if (air !== undefined) return special('pressure_air', pressuresInAir(air), ['pressure'])
   if (category === 'progress' && !places.length && said.has('time') && takenOff.test(text))

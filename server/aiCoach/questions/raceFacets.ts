@@ -2,6 +2,7 @@
 
 import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
+import { type EnduranceFacet, enduranceWays } from './enduranceFacets'
 import { namesOnly } from './namesOnly'
 import { type Topic, topicsIn } from './topics'
 
@@ -10,8 +11,8 @@ const race = anyOf([
   '(races?|racing)(?! (track|bike|line|day|week|weekend|pace|craft|fuel|tires?|tyres?|suit|laps?|boots|licen[cs]e|school|setup|director|control))',
   'endurance(?! (training|exercises?|sports?))|sprint(?! training)|team(ing|ed)? up',
   '(team|nacht|langstrecken|sprint|ausdauer|stunden|\\d+h)?rennens?|langstrecke',
-  'wyscig(u|i|ow|iem|ach|owi|ami)?|zawod(y|ow|ach)|sprin(cie|tu)|dlugodystans\\w*|dlugim dystansie|\\w+godzinn\\w+',
-  '(?<!(moto|motos|dia|mono|ritmo) de )carreras?|resistencia',
+  'wyscig(u|i|ow|iem|ach|owi|ami)?|zawod(y|ow|ach)|sprin(cie|tu)|dlugodystans\\w*|dlugim dystansie|\\w+godzin(n|ow)\\w+|nocnym',
+  '(?<!(moto|motos|dia|mono|ritmo) de )carreras?|resistencia|la nocturna',
   '(?<!(at|um|of|las|o|until|bis|do|from|ab|od) )(4|6|8|10|12|24) ?h(?! (session|tanda))',
   '(\\d+|four|six|eight|vier|sechs|acht|cuatro|seis|ocho) ?(hours|stunden|godzin\\w*|horas)(?= (race|in|of|at|rennen|von|en|de|w)\\b)',
 ])
@@ -48,7 +49,7 @@ export const mayGoOn = (text: string) => namesRace(text) || !otherOccasion.test(
 export const namesTeam = (text: string) => team.test(text)
 
 type Facet = {
-  asked: RegExp
+  asked: Pick<RegExp, 'test'>
   /** These words ask for something else. */
   not?: RegExp
   /** It can only be about a race, even if none is named. */
@@ -62,6 +63,7 @@ const besideIt =
   'before|after|should|vor(m|her)?|nach|soll\\w*|przed|po|powin\\w+|antes|despues|tras|deberia'
 
 const ways = {
+  ...enduranceWays,
   start: {
     beside: ['touched'],
     asked: anyOf([
@@ -177,12 +179,13 @@ const ways = {
   result: {
     beside: ['closing'],
     asked: anyOf([
-      'how (did|do|have|were|was) (we|us|they|(our|the) (\\w+ )?(team|crew|squad|lot|lads))( \\w+){0,3} (do|done|doing|finish|go|get on|fare|end up|place)\\b',
+      'how (did|do|have|are|were|was) (we|us|they|(our|the) (\\w+ )?(team|crew|squad|lot|lads))( \\w+){0,3} (do|done|doing|finish|go|get on|fare|end up|place)\\b',
       '(what|which) (place|position) (did|were|have) (we|(our|the) team)|where did (we|(our|the) team) (finish|end up|come)|did (we|(our|the) team) (win|finish|make)|how many laps did (we|(our|the) team)',
       'wie (\\w+ ){0,3}(wir|uns|unser\\w*|team|mannschaft|truppe)( \\w+){0,7} (abgschnitten|abgeschnitten|geschlagen|gschlagen|gelaufen|glaufen|gegangen|gefahren|platziert|gemacht|gewesen)',
       '(welche[nrm]? (platz|position)|wievielte\\w*) (\\w+ ){0,2}(wir|(unser|das) team)|haben wir (\\w+ ){0,3}gewonnen|was (haben|ham) (wir|ma) (\\w+ ){0,5}(gerissen|geholt|erreicht|geschafft)|wie ?viele? runden (\\w+ )?(wir|(unser|das) team)',
+      'jak (\\w+ )?nam (\\w+ )?idzie',
       'jak (\\w+ ){0,2}(nam|nasz\\w*|zespol\\w*|ekip\\w*|druzyn\\w*)( \\w+){0,4} (posz\\w+|wypad\\w+|szlo|spisa\\w+|zaj\\w+)|jak (\\w+ ){0,2}(poszlo|wypadl\\w*|spisal\\w*) (\\w+ )?(nam|nasz\\w*|zespol\\w*|ekip\\w*|druzyn\\w*)',
-      'ile (okrazen|kolek) (\\w+ )?(zrobilismy|przejechalismy)|(ktor\\w+|jaki\\w*) (\\w+ )?(miejsc\\w+|pozycj\\w+) (\\w+ ){0,3}(zajelismy|mielismy|nasz\\w*|zespol\\w*)',
+      'ile (okrazen|kolek) (\\w+ )?(zrobilismy|przejechalismy)|(ktor\\w+|jaki\\w*) (\\w+ )?(miejsc\\w+|pozycj\\w+) (\\w+ ){0,3}(zajelismy|mielismy|bylismy|skonczylismy|nasz\\w*|zespol\\w*)',
       '(como|que tal) (\\w+ ){0,2}(fuimos|quedamos|hicimos|acabamos|terminamos|nos (fue|salio|ha ido)|(le )?(fue|quedo|hizo|acabo|termino) (a |al )?(el |mi |nuestro )?equipo)',
       'cuantas vueltas (dimos|hicimos|dio el equipo)|(que|q) (puesto|posicion|lugar) (\\w+ )?(quedamos|acabamos|terminamos|hicimos|sacamos)',
     ]),
@@ -250,16 +253,37 @@ const besideRaces: Topic[] = [
   ...(['finish', 'long', 'day', 'target', 'compounds', 'qualifying', 'ride'] as const),
 ]
 
-/** What a clause asks about a race, whether it names one or not. */
-export function facetsIn(clause: string): RaceFacet[] {
+/**
+ * What a clause asks about a race, whether it names one or not. `isSure` tells that nothing else can be meant, whatever
+ * the clause names beside it.
+ */
+export function facetsIn(clause: string, isSure = false): RaceFacet[] {
   const text = plain(clause)
   if (onTelevision.test(text)) return []
   const asked = facets.filter(([, { asked: way, not }]) => way.test(text) && !not?.test(text))
   const said = asked.length ? topicsIn(clause) : undefined
   return asked.flatMap(([name, { beside = [] }]) =>
-    said && namesOnly(said, [...besideRaces, ...beside]) ? name : [],
+    isSure || isOfEndurance(name) || (said && namesOnly(said, [...besideRaces, ...beside]))
+      ? name
+      : [],
   )
 }
+
+/** Whether a clause names nothing but what belongs to a race. */
+export const namesOnlyRace = (clause: string) =>
+  namesOnly(topicsIn(clause), [...besideRaces, 'most', 'best', 'fast', 'slow'])
+
+const whatToTell = anyOf([
+  'what (do|should|can|shall) i (tell|say|answer)',
+  'was (sag|sage|soll|antwort|antworte) ich',
+  'co (mam )?(\\w+ )?(powiedziec|odpisac|odpowiedziec)',
+  'que (le|les) (digo|contesto|respondo)',
+])
+/** "Jan wants to know: how much fuel? What do I tell him?" */
+export const asksWhatToTell = (text: string) => whatToTell.test(text)
+
+export const isOfEndurance = (facet: RaceFacet): facet is EnduranceFacet =>
+  Object.hasOwn(enduranceWays, facet)
 
 export const isOfRaces = (facet: RaceFacet) => !!(ways[facet] as Facet).isOfRaces
 

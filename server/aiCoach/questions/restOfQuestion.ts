@@ -19,22 +19,29 @@ const afterThis = anyOf([
   '(next|what comes|what s|whats|when (do|am|are|will) (i|we)) (\\w+ ){0,5}after this( (one|event|track ?day|weekend|meeting))?$',
   '(nachste\\w*|was kommt|wann (fahr\\w*|bin) (ich|i|wir)) (\\w+ ){0,4}nach (diese[mr]|dem|der)( (hier|da|event|trackday|veranstaltung|wochenende))?$|nach (diese[mr]|dem|der) (hier|da|event|trackday|veranstaltung|wochenende) (\\w+ ){0,3}nachste\\w*',
   '(nastepn\\w+|kolejn\\w+|co (jest|bedzie|mam)) (\\w+ ){0,4}po (tym|tej)( (wyjezdzie|wydarzeniu|imprezie|track ?dayu?|weekendzie))?$',
-  '(proxim\\w+|siguiente|que (sigue|viene|hay|toca)|cuando (ruedo|salgo|corro)) (\\w+ ){0,4}despues de est[aeo]( (evento|rodada|finde|track ?day))?$|despues de est[aeo] (\\w+ )?que (sigue|viene|hay|toca)',
+  '(proxim\\w+|siguiente|que (sigue|viene|hay|toca)|cuando (ruedo|salgo|corro|vuelvo)) (\\w+ ){0,4}despues de est[aeo]( (evento|rodada|finde|track ?day))?$|despues de est[aeo] (\\w+ )?que (sigue|viene|hay|toca)',
 ])
 
 /** "Once this is over, when do I ride again?", "what's my next track day after this one?" */
+export const asksAgain = (text: string) => whenAgain.test(text)
+
 export const asksWhatFollows = (text: string) =>
   (onceOver.test(text) && whenAgain.test(text)) || afterThis.test(text)
 
 const fromToday = anyOf([
   '(next|what (comes|is|s)|whats|when (do|am|are|will) (i|we)) (\\w+ ){0,5}(after|from) today',
-  '(nachste\\w*|wann|was (kommt|ist|steht)) (\\w+ ){0,5}(nach|ab) heute|nach heute (\\w+ ){0,3}(nachste\\w*|wieder)',
+  'after today( s|s)? (\\w+ ){0,4}(next|what|when|whats)',
+  '(nachste\\w*|wann|was (kommt|ist|steht)) (\\w+ ){0,5}(nach|ab) heute|nach (heute|dem heutigen) (\\w+ ){0,4}(nachste\\w*|wieder|was|wann|an)',
   '(nastepn\\w+|kolejn\\w+|kiedy|co (jest|bedzie|mam)) (\\w+ ){0,4}po (dzisiaj|dzis|dzisiejsz\\w+)',
-  '(proxim\\w+|siguiente|cuando|que (sigue|viene|hay|toca)) (\\w+ ){0,4}(despues|a partir) de hoy',
+  'po (dzisiaj|dzis|dzisiejsz\\w+) (\\w+ ){0,4}(co|kiedy|nastepn\\w+|kolejn\\w+)',
+  '(proxim\\w+|siguiente|cuando|que (sigue|viene|hay|toca)) (\\w+ ){0,4}(despues|a partir) de (lo de )?(\\w+ de )?hoy',
+  '(despues|luego) de (\\w+ ){0,5}hoy (\\w+ ){0,3}(que|q|cuando|cual|proxim\\w+)',
 ])
 
 /** "What's next in my calendar after today?" */
 export const asksFromToday = (text: string) => fromToday.test(text)
+
+export const asksLaterEvent = (text: string) => asksWhatFollows(text) || asksFromToday(text)
 
 /** "In weeks, please", but not "I haven't ridden in weeks" */
 const inWeeks = /^(and |und |a |i |y )?(in (weeks|wochen)|w tygodniach|en semanas)\b/
