@@ -11,6 +11,7 @@ import { type CoachQuestion, weatherWord } from './answers/answerParts'
 import { rideCompared } from './answers/comparedInDay'
 import { figureTexts, partTexts } from './answers/figureTexts'
 import { asksRaceGap } from './answers/raceGaps'
+import { isCalled, titledIn } from './answers/racesMeant'
 import { trackName } from './answers/recordNames'
 import { ridesOfDay, whenRidden } from './answers/partOfDay'
 import { isForTeam } from './answers/rides'
@@ -21,6 +22,7 @@ import { spellDialect } from './questions/dialects'
 import { withoutDoubt } from './questions/doubts'
 import { namesOf } from './questions/namedRecords'
 import { ofMoney } from './questions/ofMoney'
+import { anyOf } from './questions/askingHow'
 import { countsSpans, dayShown } from './questions/pageDay'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
 import { plannedAmounts } from './questions/plannedAmounts'
@@ -205,6 +207,34 @@ function amountsLeftOut(asked: string, { text }: Told) {
 /** How loud one may be and when it begins is the same for every motorcycle. */
 const ofPlaceAlone: Topic[] = ['noise', 'timetable', 'pitBox']
 
+/** "Jan says …" and "Lea wants to know …" only tell who asks, and "since Jan" names a month. */
+const onlyAsks = anyOf([
+  'says?|said|wants?|asks?|reckons?|thinks?|wonders',
+  'sagt|fragt|meint|will|mochte|glaubt',
+  'mowi|pyta|chce|mysli|twierdzi',
+  'dice|pregunta|quiere|cree|opina',
+])
+const ofDate = anyOf(['in|since|until|till|from|by|im|seit|bis|ab|od|do|desde|hasta|en|\\d+'])
+
+/** "What did I pay Jan?" isn't answered by all that was paid, nor "my average against Lea's" by the own one. */
+function matesLeftOut(records: RiderRecords, asked: string, { text }: Told) {
+  const said = plain(asked).split(' ')
+  const told = plain(text).split(' ')
+  return records.teamMembers().flatMap(({ userId, name }) => {
+    const at = said.findIndex((word) => isCalled(name, word))
+    const isMeant =
+      at >= 0 && !onlyAsks.test(said[at + 1] ?? '') && !ofDate.test(said[at - 1] ?? '')
+    const isTold = told.some((word) => isCalled(name, word))
+    return isMeant && !isTold && userId !== records.owner.id ? name : []
+  })
+}
+
+/** "The quickest lap of the Night Race" is none of the track day beside it. */
+function raceLeftOut(records: RiderRecords, asked: string, { text }: Told) {
+  const [race, ...others] = titledIn(records.raceSheets(), plain(asked))
+  return race && !others.length && !plain(text).includes(plain(race.title)) ? [race.title] : []
+}
+
 type LeftOut = Partial<Record<Part, string[]>>
 
 /** What a question names and its answer says nothing of, by its role in the question. */
@@ -229,6 +259,8 @@ function leftOutOf(records: RiderRecords, question: CoachQuestion, told: Told): 
     asking: [
       ...cornersLeftOut(scope, told),
       ...peopleLeftOut(scope, asked, told),
+      ...matesLeftOut(records, asked, told),
+      ...raceLeftOut(records, asked, told),
       ...amountsLeftOut(asked, told),
     ],
     weather: skyLeftOut(records, scope, told),

@@ -101,6 +101,13 @@ test.each<[Language, Page, string[], RegExp]>([
   // a turn of today is no next event, for whoever goes on about the weather
   ['pl', 'race', ['o ktorej mam nastepny wyjazd?', 'będzie padać?'], /^\*\*Brno, 27 cze 2026/],
   ['es', 'progress', ['cuando es mi proxima rodada despues de esta'], /^\*\*Brno, 1 ago 2026/],
+  // whom an answer passes over
+  [
+    'en',
+    'progress',
+    ['are my laps more even than those of lea'],
+    /^\*\*This does not take Lea Novak into account/,
+  ],
   ['en', 'later', ['how long is the race'], /^\*\*No race of your team .* 1 Aug 2026/],
 ])('in %s on the page "%s", %j is answered from the races of the team', async (...row) => {
   const [locale, page, messages, answer] = row
