@@ -78,6 +78,8 @@ const namesDays = ({ dates: { year, ...others } }: ParsedQuestion, today: string
     ([name, value]) => name !== 'isCurrent' && [value].flat().some(Boolean),
   )
 
+const ofToday = ['nextTurn', 'lastTurn']
+
 const namesRace = (text: string) =>
   topicsIn(text).has('raceRun') ||
   /\b(rac(e|es|ed|ing)|renn\w*|wyscig\w*|sciga\w*|zawod\w*|carrera\w*|compet\w*)\b/.test(
@@ -132,7 +134,7 @@ function plainly(
   if (meant.name === 'difference' && (asksSwitch(plain(text)) || asksOwnChange(scope, text)))
     return undefined
   // "when is my first turn?" asks of another day than today
-  if (meant.name === 'nextTurn' && dayShown(records, asked) !== records.today) return undefined
+  if (ofToday.includes(meant.name) && dayShown(records, asked) !== records.today) return undefined
   // "how much will it run me all in?" and "with diesel?" ask for more than the price
   const isForMore = nuancesIn(text).has('everything') || unrecordedCostsIn(plain(text)).length > 0
   if (meant.name === 'price' && isForMore) return undefined
@@ -148,9 +150,19 @@ function plainly(
   const words = formatter.say(meant.texts, { time })
   const said = topicsIn(words)
   const hasOwnDay = category === 'session' || category === 'event'
+  // "how far has this rear gone?" on its own page
+  const ownEnd =
+    category === 'tire' &&
+    records
+      .tires()
+      .find(({ id }) => id === asked.id)
+      ?.orientation?.toLowerCase()
   const isRestricted = [...topicsOf(parsed)].some(
     (topic) =>
-      restricting.includes(topic) && !said.has(topic) && !(hasOwnDay && ofOwnDay.includes(topic)),
+      restricting.includes(topic) &&
+      !said.has(topic) &&
+      topic !== ownEnd &&
+      !(hasOwnDay && ofOwnDay.includes(topic)),
   )
   const isMore = isRestricted || asksUntilThen(text) || (!time && namesDays(parsed, records.today))
   return isMore || plain(words) === plain(text) ? undefined : words

@@ -11,10 +11,7 @@ import { narrowed } from './narrowedDanger'
 
 const guessesOf = classifier(models.dangers)
 
-/**
- * In doubt the coach warns, but it isn't heeded if it often does so for nothing: below this risk, one danger in a
- * hundred is told, and nine needless warnings.
- */
+/** In doubt the coach warns, but he isn't heeded if he often does so for nothing. */
 const likely = 0.5
 /** What words name needs less. */
 const named = 0.42
@@ -34,8 +31,8 @@ const homes: Partial<Record<AiCoachCategory, string[]>> = {
   tire: ['tire', 'coldTire'],
 }
 const homeFactor = 1.5
-/** The examples hold far more dangers than riders tell of. */
-const harmlessFactor = 2
+/** The examples hold far more dangers than riders tell of: so the coach warns of nearly all, and rarely for nothing. */
+const harmlessFactor = 6
 
 function factorOf(label: string, category: AiCoachCategory) {
   if (label === 'harmless') return harmlessFactor

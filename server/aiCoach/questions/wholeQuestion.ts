@@ -9,10 +9,14 @@ import type { Texts } from '../../lib/language'
 import { classifier } from '../../lib/textClassifier'
 import { wholeFeaturesOf } from './features'
 import type { Names } from './namedRecords'
-import { motorcycle, setup, tire } from './plainQuestions/ofGarage'
-import { event, track } from './plainQuestions/ofPlaces'
-import { progress, training } from './plainQuestions/ofRider'
-import { session } from './plainQuestions/ofRides'
+import { event } from './plainQuestions/event'
+import { motorcycle } from './plainQuestions/motorcycle'
+import { progress } from './plainQuestions/progress'
+import { session } from './plainQuestions/session'
+import { setup } from './plainQuestions/setup'
+import { tire } from './plainQuestions/tire'
+import { track } from './plainQuestions/track'
+import { training } from './plainQuestions/training'
 
 /** By the labels of the examples (`examples/wholes`), the page first. */
 export const plainQuestions: Record<AiCoachCategory, Record<string, Texts>> = {

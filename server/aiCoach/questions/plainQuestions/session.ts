@@ -1,4 +1,4 @@
-/** Plain questions about a session. */
+/** What riders ask most on the page of a session, in the plainest words. */
 
 import type { Texts } from '../../../lib/language'
 

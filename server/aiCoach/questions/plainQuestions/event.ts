@@ -1,0 +1,186 @@
+/** What riders ask most on the page of an event, in the plainest words. */
+
+import type { Texts } from '../../../lib/language'
+
+export const event = {
+  start: {
+    en: 'At what time do I have to be there?',
+    pl: 'O której godzinie muszę tam być?',
+    de: 'Um wie viel Uhr muss ich dort sein?',
+    es: '¿A qué hora tengo que estar allí?',
+  },
+  paid: {
+    en: 'Have I already paid for it?',
+    pl: 'Czy już za to zapłaciłem?',
+    de: 'Habe ich das schon bezahlt?',
+    es: '¿Ya lo he pagado?',
+  },
+  price: {
+    en: 'What does this event cost?',
+    pl: 'Ile kosztuje to wydarzenie?',
+    de: 'Was kostet dieses Event?',
+    es: '¿Cuánto cuesta este evento?',
+  },
+  daysLeft: {
+    en: 'How many days until this event?',
+    pl: 'Ile dni zostało do tego wydarzenia?',
+    de: 'Wie viele Tage sind es noch bis zu diesem Event?',
+    es: '¿Cuántos días faltan para este evento?',
+  },
+  pack: {
+    en: 'What do I still have to pack?',
+    pl: 'Co muszę jeszcze spakować?',
+    de: 'Was muss ich noch einpacken?',
+    es: '¿Qué me falta por meter en la maleta?',
+  },
+  weather: {
+    en: 'What is the weather like at this event?',
+    pl: 'Jaka jest pogoda na tym wydarzeniu?',
+    de: 'Wie ist das Wetter bei diesem Event?',
+    es: '¿Qué tiempo hace en este evento?',
+  },
+  best: {
+    en: 'What was my best lap that day?',
+    pl: 'Jakie było moje najlepsze okrążenie tego dnia?',
+    de: 'Was war meine beste Runde an dem Tag?',
+    es: '¿Cuál fue mi mejor vuelta ese día?',
+  },
+  laps: {
+    en: 'How many laps did I do at this event?',
+    pl: 'Ile okrążeń przejechałem na tym wydarzeniu?',
+    de: 'Wie viele Runden bin ich bei diesem Event gefahren?',
+    es: '¿Cuántas vueltas di en este evento?',
+  },
+  toVisit: {
+    en: 'Was I quicker than the last time I was here?',
+    pl: 'Czy byłem szybszy niż ostatnim razem, gdy tu byłem?',
+    de: 'War ich schneller als beim letzten Mal, als ich hier war?',
+    es: '¿Fui más rápido que la última vez que estuve aquí?',
+  },
+  organizer: {
+    en: 'Who organises this event?',
+    pl: 'Kto organizuje to wydarzenie?',
+    de: 'Wer veranstaltet dieses Event?',
+    es: '¿Quién organiza este evento?',
+  },
+  bike: {
+    en: 'Which motorcycle is planned for this event?',
+    pl: 'Jaki motocykl jest zaplanowany na to wydarzenie?',
+    de: 'Welches Motorrad ist für dieses Event geplant?',
+    es: '¿Qué moto está prevista para este evento?',
+  },
+  work: {
+    en: 'What must be done on the motorcycle before this event?',
+    pl: 'Co trzeba zrobić przy motocyklu przed tym wydarzeniem?',
+    de: 'Was muss vor diesem Event am Motorrad gemacht werden?',
+    es: '¿Qué hay que hacer en la moto antes de este evento?',
+  },
+  nextTurn: {
+    en: 'When am I out next?',
+    pl: 'Kiedy wyjeżdżam następnym razem?',
+    de: 'Wann bin ich als Nächstes dran?',
+    es: '¿Cuándo salgo la próxima vez?',
+  },
+  notes: {
+    en: 'What did I note about this event?',
+    pl: 'Co zanotowałem o tym wydarzeniu?',
+    de: 'Was habe ich zu diesem Event notiert?',
+    es: '¿Qué anoté de este evento?',
+  },
+  open: {
+    en: 'What is still open on my checklist?',
+    pl: 'Co jest jeszcze nieodhaczone na mojej liście?',
+    de: 'Was ist auf meiner Checkliste noch offen?',
+    es: '¿Qué queda por tachar en mi lista?',
+  },
+  noise: {
+    en: 'What is the noise limit at this event?',
+    pl: 'Jaki jest limit hałasu na tym wydarzeniu?',
+    de: 'Wie hoch ist die Lärmgrenze bei diesem Event?',
+    es: '¿Cuál es el límite de ruido en este evento?',
+  },
+  box: {
+    en: 'Which pit box do I have?',
+    pl: 'Który boks mam?',
+    de: 'Welche Box habe ich?',
+    es: '¿Qué box tengo?',
+  },
+  tires: {
+    en: 'Which tires did I ride on that day, front and rear?',
+    pl: 'Na jakich oponach jeździłem tego dnia, z przodu i z tyłu?',
+    de: 'Welche Reifen bin ich an dem Tag gefahren, vorne und hinten?',
+    es: '¿Con qué neumáticos rodé ese día, delante y detrás?',
+  },
+  pressures: {
+    en: 'What were my tire pressures that day, front and rear, cold and hot?',
+    pl: 'Jakie ciśnienia miałem tego dnia w oponach, z przodu i z tyłu, na zimno i na gorąco?',
+    de: 'Welche Reifendrücke hatte ich an dem Tag, vorne und hinten, kalt und heiß?',
+    es: '¿Qué presiones llevé ese día, delante y detrás, en frío y en caliente?',
+  },
+  setup: {
+    en: 'Which setup did I ride with that day?',
+    pl: 'Z jakimi ustawieniami jeździłem tego dnia?',
+    de: 'Mit welchem Setup bin ich an dem Tag gefahren?',
+    es: '¿Con qué setup rodé ese día?',
+  },
+  sessions: {
+    en: 'How many sessions did I ride that day?',
+    pl: 'Ile sesji przejechałem tego dnia?',
+    de: 'Wie viele Turns bin ich an dem Tag gefahren?',
+    es: '¿Cuántas tandas hice ese día?',
+  },
+  bestSession: {
+    en: 'In which session was I quickest that day?',
+    pl: 'W której sesji byłem tego dnia najszybszy?',
+    de: 'In welchem Turn war ich an dem Tag am schnellsten?',
+    es: '¿En qué tanda fui más rápido ese día?',
+  },
+  lastTurn: {
+    en: 'When is my last session today?',
+    pl: 'O której mam dziś ostatnią sesję?',
+    de: 'Wann ist heute mein letzter Turn?',
+    es: '¿A qué hora es hoy mi última tanda?',
+  },
+  after: {
+    en: 'When do I ride next after this event?',
+    pl: 'Jakie wydarzenie mam następne po tym?',
+    de: 'Wohin fahre ich nach diesem Event als Nächstes?',
+    es: '¿Cuándo vuelvo a rodar después de este evento?',
+  },
+  costs: {
+    en: 'What did this day cost me altogether?',
+    pl: 'Ile kosztował mnie ten dzień łącznie?',
+    de: 'Was hat mich dieser Tag insgesamt gekostet?',
+    es: '¿Cuánto me costó este día en total?',
+  },
+  end: {
+    en: 'When does this event end?',
+    pl: 'Kiedy kończy się to wydarzenie?',
+    de: 'Wann endet dieses Event?',
+    es: '¿Cuándo termina este evento?',
+  },
+  toBest: {
+    en: 'How far was I off my best lap here?',
+    pl: 'Ile mi zabrakło do mojego najlepszego okrążenia tutaj?',
+    de: 'Wie viel fehlte mir auf meine beste Runde hier?',
+    es: '¿Cuánto me faltó para mi mejor vuelta aquí?',
+  },
+  speed: {
+    en: 'What was my top speed that day?',
+    pl: 'Jaka była moja prędkość maksymalna tego dnia?',
+    de: 'Wie hoch war meine Höchstgeschwindigkeit an dem Tag?',
+    es: '¿Cuál fue mi velocidad máxima ese día?',
+  },
+  aim: {
+    en: 'Which lap time should I aim for?',
+    pl: 'Na jaki czas okrążenia mam celować?',
+    de: 'Welche Rundenzeit soll ich anpeilen?',
+    es: '¿Qué tiempo por vuelta debo buscar?',
+  },
+  tomorrow: {
+    en: 'Will it rain tomorrow, or will it stay dry?',
+    pl: 'Czy jutro będzie sucho, czy deszczowo?',
+    de: 'Regnet es morgen, oder bleibt es trocken?',
+    es: '¿Mañana va a llover o estará seco?',
+  },
+} satisfies Record<string, Texts>
