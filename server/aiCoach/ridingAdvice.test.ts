@@ -20,6 +20,35 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['track', ['how late can i brake in turn 3'], /^\*\*T3, your braking point/],
   ['session', ['ich starre immer aufs Hinterrad vom Vordermann, wie krieg ich das weg'], /Augen/],
   ['progress', ['jak nauczyć się jeździć w deszczu'], /^\*\*Na mokrym/],
+  // how to ride in general is told before any corner, lap or setting of one's own
+  [
+    'progress',
+    ['Was muss ich tun, um schneller zu werden?'],
+    /^\*\*Arbeite zuerst am Kurvenausgang/,
+  ],
+  ['track', ['how do i get faster here'], /^\*\*(?!Work on your exits)/],
+  ['progress', ['¿Cómo hago una curva que se cierra?'], /^\*\*Si una curva se cierra/],
+  [
+    'progress',
+    ['Co robić, gdy przednie koło się ślizga?'],
+    /^\*\*Gdy przód się ślizga: puść hamulec/,
+  ],
+  ['setup', ['what do i do when the front slides'], /^\*\*(?!If the front slides)/],
+  [
+    'progress',
+    ['¿Qué cambio si no tira a la salida de las curvas lentas?'],
+    /^\*\*Para más empuje/,
+  ],
+  ['progress', ['how hot did my tires get'], /^\*\*How hot your tires got is not recorded/],
+  ['training', ['was kann ich ohne Geräte trainieren'], /^\*\*Liegestütze(?!.*Klimmzüge)/s],
+  // what follows an explanation stays with it
+  ['track', ['what is trail braking', 'and would it suit me in turn 3'], /turn 3/],
+  ['track', ['was ist trail braking', 'und wie fang ich damit an'], /^\*\*Lös die Bremse/],
+  [
+    'progress',
+    ['what helps against arm pump', 'anything while riding?'],
+    /^\*\*Hold on with your knees/,
+  ],
   // a small motorcycle may be the rider's own, or a way to learn
   ['progress', ['how do i brake later on my supermoto'], /^\*\*To brake later/],
   ['training', ['how can i get better at corners on my enduro'], /^\*\*For cornering/],

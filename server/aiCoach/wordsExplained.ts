@@ -1,11 +1,14 @@
 /** What an instructor would tell anybody: what a word means, and how to ride. The rider's own records come below, if at all. */
 
+import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
+import { armPumpRiding } from './answers/armPump'
 import { asksForEvenLaps } from './answers/evenLaps'
 import { type Further, practisedOften, untilItSits } from './answers/furtherAsked'
 import type { Explained } from './answers/glossary'
 import { flagNamed } from './answers/flags'
+import { isArmPump } from './answers/painKinds'
 import { basicAsked, techniqueAsked } from './answers/ridingBasics'
 import { dampingRule } from './answers/dampingRules'
 import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
@@ -91,7 +94,8 @@ type Told = { term?: Explained; more: Further[] }
 /** What a message asked to be explained, and what may be asked next of it. */
 function explainedIn(said: string): Told | undefined {
   const term = termAsked(said)?.entries[0]
-  if (term) return { term, more: term.more ?? [] }
+  if (term) return { term, more: [...(term.more ?? []), ...(term.isTechnique ? ofPractice : [])] }
+  if (isArmPump(said)) return { more: [armPumpRiding] }
   const technique = techniqueAsked(said)
   return technique || asksForEvenLaps(said)
     ? { more: [...(technique?.more ?? []), ...ofPractice] }
@@ -108,6 +112,57 @@ function lastExplained(asked: string[]): Told | undefined {
   return before?.more.some((further) => further.said.test(plain(said))) ? before : undefined
 }
 
+const suitsThere = anyOf([
+  'suit\\w*|work|use (it|that)|do (it|that)|try (it|that)|good|make sense',
+  'passt|passen|geht|klappt|machen|anwenden|probier\\w*|sinn(voll)?',
+  'pasuje|nadaje|dziala|zadziala|robic|stosowac|sprobowac|sens',
+  'sirve|serviria|iria|funciona\\w*|hacerlo|usarlo|probarlo|conviene',
+])
+const there = {
+  note: {
+    en: 'Go by your own note on turn {corner}: “{note}”',
+    pl: 'Trzymaj się własnej notatki o zakręcie {corner}: „{note}”',
+    de: 'Halt dich an deine eigene Notiz zu Kurve {corner}: „{note}“',
+    es: 'Guíate por tu propia nota de la curva {corner}: «{note}»',
+  },
+  none: {
+    en: 'You noted nothing about turning into turn {corner}. {rule}',
+    pl: 'O wejściu w zakręt {corner} nie ma Twojej notatki. {rule}',
+    de: 'Zum Einlenken in Kurve {corner} hast du nichts notiert. {rule}',
+    es: 'No tienes nada anotado sobre la entrada en la curva {corner}. {rule}',
+  },
+  rule: {
+    en: 'Trail braking suits slow and medium corners, where you brake hard on the way in; in fast ones a touch of brake, or none at all, is enough.',
+    pl: 'Trail braking pasuje do wolnych i średnich zakrętów, przed którymi mocno hamujesz; w szybkich wystarczy muśnięcie hamulca albo wcale.',
+    de: 'Trail Braking passt zu langsamen und mittleren Kurven, vor denen du kräftig bremst; in schnellen reicht ein Hauch Bremse oder gar keine.',
+    es: 'El trail braking va bien en curvas lentas y medias, donde frenas fuerte a la entrada; en las rápidas basta con rozar el freno, o nada.',
+  },
+} satisfies Record<string, Texts>
+
+/** "And would it suit me in turn 9?": what the rider noted on going into that corner knows more than any rule. */
+function techniqueThere(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  before: string[],
+): Reply | undefined {
+  const [corner, another] = asked.corners
+  if (corner === undefined || another !== undefined || !suitsThere.test(plain(asked.text)))
+    return undefined
+  if (!lastExplained(before)?.term?.isTechnique) return undefined
+  const noted = notesThere(records, formatter, asked).find((one) => one.cornerNumber === corner)
+  const note = noted?.cornerEntry || noted?.notes
+  const rule = formatter.say(there.rule)
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: () =>
+      note
+        ? { head: formatter.say(there.note, { corner, note: plainly(note) }), facts: [rule] }
+        : { head: formatter.say(there.none, { corner, rule }) },
+  }
+}
+
 /** "And how do I find it?", "and how much have I got?" after an explanation. */
 function furtherOfLast(
   records: RiderRecords,
@@ -117,7 +172,11 @@ function furtherOfLast(
 ): Promise<Reply> | undefined {
   const before = asking.before.filter((said) => !isCourtesy(said))
   const last = before.at(-1)
-  if (!last || asked.corners.length) return undefined
+  if (!last) return undefined
+  if (asked.corners.length) {
+    const reply = techniqueThere(records, formatter, asked, before)
+    return reply && Promise.resolve(reply)
+  }
   const text = plain(asked.text)
   const { term, more = [] } = lastExplained(before) ?? {}
   // "and if I have too much of it?"
@@ -184,7 +243,7 @@ export async function wordsExplained(
   const further = await furtherOfLast(records, formatter, asked, asking)
   if (further) return [further]
   const basic = asked.corners.length ? undefined : basicAsked(asked.text)
-  if (!basic) return undefined
+  if (!basic || (basic.isOfMoment && asked.category === 'setup')) return undefined
   // "when do I open the throttle, all at once or gently?"
   const more = basic.more?.find(({ said }) => said.test(plain(asked.text)))?.text
   const head = [basic.text, ...(more ? [more] : [])].map((text) => formatter.say(text)).join(' ')

@@ -6,6 +6,7 @@ import { anyOf } from '../questions/askingHow'
 import type { Answering } from './answerParts'
 import { oftenEnough } from './exercisesFor'
 import { inPlanFacts } from './exercisesInPlan'
+import type { Further } from './furtherAsked'
 import { practiceTexts } from './practiceTexts'
 import { asksOwnFault, isAtHome } from './ridingSkills'
 import { suitedFacts } from './suitedExercises'
@@ -51,6 +52,17 @@ const offSeason = anyOf([
   'cwicz\\w*|wytren\\w*|trening\\w*|trenowac|zim(a|e|ie|owe|owych)|silowni\\w*|tydzien|tygodniu|slab\\w*',
   'ejercicios?|entren\\w*|invierno|gimnasio|semana|floj\\w*|debil\\w*',
 ])
+
+/** "And does anything help while I'm riding?" */
+export const armPumpRiding: Further = {
+  said: anyOf([
+    '(while|when) (\\w+ ){0,2}rid(e|ing)|on (the bike|track)|mid session',
+    'wenn ich (\\w+ ){0,2}fahr\\w*|(beim|wahrend) (\\w+ )?fah?r\\w*|auf dem (motorrad|bike)',
+    '(w trakcie|podczas|w czasie) (jazdy|sesji)|(gdy|jak|kiedy) jade|na motocyklu',
+    'mientras (\\w+ )?(ruedo|rodar|piloto|voy)|encima de la moto|en marcha|rodando',
+  ]),
+  text: texts.holding,
+}
 
 export const armPump: Answering = (records, formatter, { text, message = text, scope }) => {
   const { say, list } = formatter

@@ -51,7 +51,7 @@ export const otherFlag = anyOf([
 ])
 /** "How do I do that exactly?" */
 export const howExactly = anyOf([
-  'how (\\w+ )?(do|can|should|would) (i|you|we) (\\w+ )?(do|start|practi[cs]e|go about) (that|this|it)',
+  'how (\\w+ )?(do|can|should|would) (i|you|we) (\\w+ )?(do|start|begin|practi[cs]e|go about)( with)? (that|this|it)',
   'wie (\\w+ )?(mache?|geht|ube?|fange?) (ich )?(das|es|damit)',
   'jak (\\w+ ){0,2}(zrobic|robic|cwiczyc|zaczac)',
   'como (\\w+ )?(lo|eso|se) (hago|hace|practico)|como hago eso',

@@ -76,4 +76,72 @@ export const garageBasics: Basic[] = [
       es: 'Cambia el aceite con el motor templado, no ardiendo: déjalo en marcha unos cinco minutos, así sale bien y arrastra la suciedad. Filtro y arandela nuevos, rellena, arráncalo un momento y mira el nivel.',
     },
   },
+  {
+    told: [
+      anyOf([
+        '(recogni[sz]e|know|tell|see|spot|signs?) [\\w |]{0,30}(worn|finished|done|past it)',
+        '(erkenn|seh|merk|weiss)\\w* [\\w |]{0,30}(abgefahren|verschlissen|abgenutzt|fertig|runter)\\w*',
+        '(rozpozna|pozna|wie|wida)\\w* [\\w |]{0,30}(zuzyt|zjechan|start|do wyrzuc|skonczon)\\w*',
+        '(reconoc\\w*|reconozco|se|saber|sabe|noto|nota|ve|cuando) [\\w |]{0,30}(gastad|desgastad|acabad)\\w*',
+      ]),
+      anyOf([
+        'tires?|tyres?|slicks?',
+        '\\w*reifen|slicks?',
+        'opon\\w*|slick\\w*',
+        'neumaticos?|gomas?|slicks?',
+      ]),
+    ],
+    not: anyOf(['this|these', 'diese\\w*', 'ta|te|tej', 'este|estos|esta|estas']),
+    text: {
+      en: 'A tire is worn once the tread is level with the wear marks in its grooves; on a slick, once its small holes are gone. Cords, cuts or bulges mean no more laps. If it slides although pressure and warmth are right, it is finished too, even with tread left.',
+      pl: 'Opona jest zużyta, gdy bieżnik zrówna się ze znacznikami w rowkach, a slick, gdy znikną jego małe otwory. Widoczny oplot, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej. Jeśli ślizga się mimo dobrego ciśnienia i ciepła, też jest skończona, nawet z bieżnikiem.',
+      de: 'Ein Reifen ist abgefahren, wenn das Profil so niedrig ist wie die Verschleißmarken in den Rillen; beim Slick, wenn die kleinen Löcher weg sind. Gewebe, Schnitte oder Beulen: keine Runde mehr. Rutscht er trotz richtigem Druck und Wärme, ist er auch mit Profil am Ende.',
+      es: 'Un neumático está gastado cuando el dibujo queda al nivel de los testigos de los surcos; un slick, cuando desaparecen sus agujeritos. Con lonas a la vista, cortes o bultos, ni una vuelta más. Si patina con la presión y el calor correctos, también está acabado, aunque quede dibujo.',
+    },
+  },
+  {
+    told: [
+      anyOf(['why', 'warum|wieso|weshalb', 'dlaczego|czemu', 'por que']),
+      anyOf([
+        'rear (\\w+ ){0,5}(less|lower) (\\w+ ){0,3}(pressure|air|bar)|(less|lower) (\\w+ )?(pressure|air) (\\w+ ){0,4}rear',
+        '(hinterreifen|hinterrad|hinten|heck) (\\w+ ){0,4}(weniger|niedriger\\w*) (\\w+ )?(\\w*druck|luft|bar)|(weniger|niedriger\\w*) (\\w+ )?(\\w*druck|luft) (\\w+ ){0,3}hinten',
+        '(tyl|tylna|tylu|tylnej) (\\w+ ){0,4}(mniej\\w*|nizsz\\w*) (\\w+ )?(cisnieni\\w*|powietrza)|(mniej\\w*|nizsz\\w*) cisnieni\\w* (\\w+ ){0,3}tyl\\w*',
+        '(trasero|trasera|detras|atras) (\\w+ ){0,4}(menos) (\\w+ )?(presion|aire)|menos (presion|aire) (\\w+ ){0,4}(trasero|trasera|detras|atras)',
+      ]),
+    ],
+    text: {
+      en: 'Because the rear tire is wider and puts the drive down: with less pressure it lays more rubber on the track. The front needs more, to hold its shape under braking and steer precisely. That is so with track tires; the maker’s figures count.',
+      pl: 'Bo tylna opona jest szersza i przenosi napęd: przy niższym ciśnieniu kładzie na tor więcej gumy. Przód potrzebuje więcej, żeby trzymać kształt na hamowaniu i precyzyjnie skręcać. Tak jest w oponach torowych; liczą się wartości producenta.',
+      de: 'Weil der Hinterreifen breiter ist und den Antrieb überträgt: Mit weniger Druck liegt mehr Gummi auf. Vorne braucht es mehr, damit der Reifen beim Bremsen die Form hält und genau lenkt. So ist es bei Rennstreckenreifen; es gelten die Werte des Herstellers.',
+      es: 'Porque el trasero es más ancho y transmite la tracción: con menos presión apoya más goma. El delantero necesita más para no deformarse al frenar y girar con precisión. Es así en neumáticos de circuito; cuentan los valores del fabricante.',
+    },
+  },
+  {
+    told: [
+      anyOf([
+        'how (long|old) (can|do|does|may|will|should)',
+        'ab wann|wie alt (darf|kann)|wie ?lange? (kann|kannst|darf|halt\\w*|soll\\w*)',
+        'jak star\\w+ (moze|moga)|od kiedy|kiedy (\\w+ )?jest|jak dlugo (\\w+ )?(mozna|moge|wytrzym\\w*|moga|moze)',
+        'a partir de cuando|cuando (\\w+ ){0,3}es|(cuanto( tiempo)?) (\\w+ )?(puedo|puede|pueden|dura|duran|aguanta)',
+      ]),
+      anyOf([
+        'tires?|tyres?|slicks?',
+        '\\w*reifen|slicks?',
+        'opon\\w*|slick\\w*',
+        'neumaticos?|gomas?|slicks?',
+      ]),
+      anyOf([
+        'old|stor(e|ed|ing|age)|(keep|kept) (\\w+ ){0,3}(garage|shelf|cellar)',
+        'zu alt|wie alt|\\w*lager\\w*|aufheben|aufbewahr\\w*',
+        'star[ay]|\\w*przechow\\w*|trzymac|lezec',
+        'viej[oa]|guard(ar|o|arl[oa]s?)|almacen(ar|o)',
+      ]),
+    ],
+    text: {
+      en: 'About two to three years from its date of manufacture, dark, cool and dry; the maker’s figure counts. The date is on the side wall: week and year in four digits. Once the rubber is hard, shiny or cracked, don’t ride it, and one that has been hot ages sooner.',
+      pl: 'Około dwóch, trzech lat od daty produkcji, w ciemnym, chłodnym i suchym miejscu; liczą się dane producenta. Data jest na boku opony: tydzień i rok, cztery cyfry. Na twardej, błyszczącej albo popękanej gumie nie jedź, a raz rozgrzana starzeje się szybciej.',
+      de: 'Etwa zwei bis drei Jahre ab Herstellung, dunkel, kühl und trocken; es gilt, was der Hersteller sagt. Das Datum steht auf der Flanke: Woche und Jahr in vier Ziffern. Ist das Gummi hart, glänzend oder rissig, fahr ihn nicht mehr; einmal heiß gefahren, altert er schneller.',
+      es: 'Unos dos o tres años desde su fabricación, a oscuras, en un sitio fresco y seco; cuenta lo que diga el fabricante. La fecha está en el flanco: semana y año, en cuatro cifras. Si la goma está dura, brillante o agrietada, no ruedes con él; uno ya usado en caliente envejece antes.',
+    },
+  },
 ]

@@ -46,6 +46,21 @@ const moreDrive = anyOf([
   '(wiecej|lepsz\\w*|mocniejsz\\w*) (\\w+ ){0,2}(ciag\\w*|przyspieszeni\\w*|wyjsci\\w*|dolu|kopa)|(lepiej|mocniej|szybciej) (\\w+ ){0,2}(wychodzi\\w*|przyspiesza\\w*|ciagn\\w*|(z|na) (zakretu|zakretow|wyjsciu))',
   '(mas|mejor) (\\w+ ){0,2}(salida|empuje|aceleracion|patada|reprise?|bajos|tiron)|(salir|acelerar?|salga|acelere|empuje|tire) (\\w+ )?(mas|mejor)',
 ])
+/** "It has no drive out of slow corners" wants more of it. */
+const lacksDrive = anyOf([
+  '(no|little|lacks?|lacking|missing|not enough|weak|poor) (\\w+ )?(drive|punch|pull)|(doesn t|doesnt|won t|wont|does not|not) (\\w+ )?(pull|drive|accelerate)',
+  '(kein\\w*|zu wenig|kaum|fehlt\\w*) (\\w+ )?(zug|druck|durchzug|punch|vortrieb)|nicht (\\w+ )?(zieht|rauszieht|beschleunigt)|zieht (\\w+ )?nicht',
+  '(nie|slabo|kiepsko) (\\w+ )?(ciagnie|przyspiesza)|(brak|malo) (\\w+ )?(ciagu|mocy|kopa)',
+  '(no|apenas|poco) (\\w+ )?(tira|empuja|acelera)|(falta|sin|poco|poca) (\\w+ )?(empuje|traccion|fuerza)',
+])
+const outOfCorners = anyOf([
+  '(out of|from|off|exit\\w*) (\\w+ ){0,3}(corners?|turns?|bends?|hairpins?|exits?)',
+  '(aus|ausm) (\\w+ ){0,3}(kurven?|ecken?|kehren?)|kurvenausgang',
+  '(z|na|po) (\\w+ ){0,2}(zakre\\w*|luk\\w*|wyjsci\\w*)',
+  '(salida|salir|saliendo) (\\w+ ){0,3}curvas?',
+])
+const wantsDrive = (spoken: string) =>
+  moreDrive.test(spoken) || (lacksDrive.test(spoken) && outOfCorners.test(spoken))
 const moreSpeed = anyOf([
   '(more|higher|better) (\\w+ )?(top speed|top end|speed on the straight)|(run|runs|running|ran|hit|hits|hitting) (\\w+ ){0,3}(limiter|out of revs)',
   '(mehr|hohere) (\\w+ )?(spitze|endgeschwindigkeit|topspeed|hochstgeschwindigkeit|vmax)|in (den|dn) begrenzer',
@@ -85,13 +100,13 @@ export function gearingWanted(text: string, last = '') {
   if (!ofGearing(text) && !ofGearing(last) && !(toChange.test(spoken) && !symptomIn(text)))
     return undefined
   if (!wanting.test(spoken)) return undefined
-  if (moreDrive.test(spoken) === moreSpeed.test(spoken)) return undefined
-  return moreDrive.test(spoken) ? 'drive' : 'speed'
+  if (wantsDrive(spoken) === moreSpeed.test(spoken)) return undefined
+  return wantsDrive(spoken) ? 'drive' : 'speed'
 }
 
 /** "Shorter or longer, as I hit the limiter?" tells what it needs. */
 export function gearingNeeded(text: string) {
-  const [drive, speed] = [moreDrive.test(plain(text)), moreSpeed.test(plain(text))]
+  const [drive, speed] = [wantsDrive(plain(text)), moreSpeed.test(plain(text))]
   return drive === speed ? undefined : drive ? 'drive' : 'speed'
 }
 

@@ -5,12 +5,14 @@
 
 import type { Texts } from '../../lib/language'
 import type { Topic } from '../questions/topics'
+import { drillTexts } from './drillTexts'
 import { flags } from './flags'
 import {
   amISo,
   closeThrottle,
   forMe,
   type Further,
+  howExactly,
   howToFind,
   inEveryCorner,
   losing,
@@ -26,6 +28,8 @@ export type Explained = {
   isFigure?: true
   /** Whoever asks what to do at it needs its meaning. */
   isSign?: true
+  /** It is practised on the track. */
+  isTechnique?: true
   more?: Further[]
 }
 
@@ -100,8 +104,10 @@ export const glossary: Explained[] = [
           es: 'Déjalo para más adelante hasta que frenes cada vuelta en el mismo punto y gires sin prisas. Luego pruébalo en una curva lenta, a ritmo tranquilo y con el peso de un dedo; un instructor puede mirarte.',
         },
       },
+      { said: howExactly, text: drillTexts.trailBraking },
       inEveryCorner,
     ],
+    isTechnique: true,
   },
   {
     words:
@@ -413,6 +419,16 @@ export const glossary: Explained[] = [
       pl: 'Arm pump to twardnienie i puchnięcie przedramion w czasie jazdy, aż prawie nie czujesz dźwigni. Zwykle bierze się z za mocnego ściskania kierownicy: trzymaj się kolanami i rozluźniaj dłonie na każdej prostej.',
       de: 'Arm Pump heißt, dass die Unterarme beim Fahren anschwellen und hart werden, bis du die Hebel kaum noch spürst. Meist kommt es vom zu festen Griff: Halt dich mit den Knien fest und lockere auf jeder Geraden die Hände.',
       es: 'El arm pump es cuando los antebrazos se hinchan y se endurecen al rodar, hasta que casi no sientes las manetas. Suele venir de apretar demasiado el manillar: sujétate con las rodillas y afloja las manos en cada recta.',
+    },
+  },
+  {
+    words:
+      '(bleed\\w*|bled) (\\w+ )?brakes?|(brake|brakes) (bleed\\w*|bled)|bremsen? ent ?luft\\w*|bremsentluftung|ent ?luft\\w* (\\w+ )?bremsen?|odpowietrz\\w* (\\w+ )?hamul\\w*|(purgar?|purgado|sangrar?|sangrado) (\\w+ ){0,2}frenos?',
+    text: {
+      en: 'Bleeding the brakes means letting air out of the brake lines: fresh fluid is pressed through until no more bubbles come. Air makes the lever soft, and then the brakes bite late or hardly at all.',
+      pl: 'Odpowietrzanie hamulców to usuwanie powietrza z przewodów: przepuszcza się świeży płyn, aż znikną pęcherzyki. Przez powietrze klamka robi się miękka, a hamulce działają późno albo prawie wcale.',
+      de: 'Bremsen entlüften heißt, Luft aus den Bremsleitungen zu holen: Man drückt frische Flüssigkeit durch, bis keine Blasen mehr kommen. Luft macht den Hebel weich, und die Bremse packt spät oder kaum noch.',
+      es: 'Purgar los frenos es sacar el aire de los conductos: se hace pasar líquido nuevo hasta que no salen burbujas. Con aire, la maneta se vuelve blanda y los frenos muerden tarde o casi nada.',
     },
   },
   {

@@ -6,14 +6,17 @@ import { anyOf } from '../questions/askingHow'
 import { clausesOf } from '../questions/parsedQuestion'
 import { bodyBasics } from './bodyBasics'
 import { brakingBasics } from './brakingBasics'
+import { cornerBasics } from './cornerBasics'
 import { drillTexts } from './drillTexts'
 import { firstTrackDay } from './firstTrackDay'
 import { howExactly } from './furtherAsked'
 import { garageBasics } from './garageBasics'
 import { lookingBasics, lookingDown } from './lookingPast'
+import { neverMeasured } from './neverMeasured'
 import { onTheTrack } from './onTheTrack'
 import { postureBasics } from './postureBasics'
-import { wantsRemedy } from './settingWanted'
+import { recoveryBasics } from './recoveryBasics'
+import { wantsRemedy, wantsSetting } from './settingWanted'
 import { choosingGear, techniqueBasics } from './techniqueBasics'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
 import { trackSense } from './trackSense'
@@ -27,9 +30,9 @@ const ofRecords = anyOf([
   'notas?|anot\\w*|apunt\\w*|mejor (vuelta|tiempo)|tiempos|ultim[oa]',
 ])
 
-/** "The last corner" names a place. */
-const lastPlace =
-  /\b(last|letzten?|ostatni\w*|ultim[oa])(?= (corners?|turns?|kurven?|ecke|zakre\w*|winkl\w*|curvas?)\b)/g
+/** "The last corner" names a place, and "the best line" no lap. */
+const ofNoRecord =
+  /\bbest(?= (racing )?lines?\b)|\b(last|letzten?|ostatni\w*|ultim[oa])(?= (corners?|turns?|kurven?|ecke|zakre\w*|winkl\w*|curvas?)\b)/g
 
 const ridingBasics: Basic[] = [
   {
@@ -289,19 +292,26 @@ const clausesIn = (text: string) => `${clausesOf(text).map(plain).join(' | ')} |
 export function basicAsked(text: string): Basic | undefined {
   const said = clausesIn(text)
   const isAsked = (basic: Basic) => isMeant(said, basic)
-  if (painIn(text) || wantsRemedy(text)) return undefined
+  if (painIn(text)) return undefined
+  // what to do while it slides comes before any setting, unless one is asked for
+  if (wantsRemedy(text))
+    return wantsSetting(text)
+      ? undefined
+      : cornerBasics.find((basic) => basic.isOfMoment && isAsked(basic))
   // whoever begins has nothing recorded: "last time everybody had tire warmers, do I need them?"
-  const first = firstTrackDay.find(isAsked)
-  return first || ofRecords.test(said.replace(lastPlace, ' '))
+  const first = [...firstTrackDay, ...neverMeasured].find(isAsked)
+  return first || ofRecords.test(said.replace(ofNoRecord, ' '))
     ? first
     : [
         ...lookingBasics,
+        ...cornerBasics,
         ...ridingBasics,
         ...techniqueBasics,
         ...brakingBasics,
         ...onTheTrack,
         ...postureBasics,
         ...bodyBasics,
+        ...recoveryBasics,
         ...trackDayBasics,
         ...trackSense,
         ...garageBasics,

@@ -52,7 +52,21 @@ const beingPassed = anyOf([
   '(hago|comport\\w*|reacciono) (\\w+ ){0,5}me (adelant|pas)[ae]n?',
 ])
 
+/** "How many clicks do I change at once?" */
+const clicksAtOnce = anyOf([
+  'how many clicks (\\w+ ){0,6}(at once|at a time|in one go|each time|per (step|change))',
+  'wie ?viele? klicks? (\\w+ ){0,5}(auf einmal|pro (schritt|anderung)|jeweils|jedes mal)',
+  '(ile|o ile) klik\\w* (\\w+ ){0,4}(naraz|na raz|jednorazowo|za jednym razem)',
+  'cuantos cli(c|ck)s? (\\w+ ){0,5}(de una( vez)?|a la vez|de golpe|cada vez)',
+])
+
 const texts = {
+  clicksAtOnce: {
+    en: 'One or two clicks of a single setting, no more: then ride three laps and compare. Write down where it stood, so that you can go back.',
+    pl: 'Jeden albo dwa kliki jednego ustawienia, nie więcej: potem przejedź trzy okrążenia i porównaj. Zapisz poprzednią wartość, żeby móc do niej wrócić.',
+    de: 'Ein bis zwei Klicks an einer einzigen Einstellung, mehr nicht: Dann fahr drei Runden und vergleich. Schreib dir den alten Wert auf, damit du zurück kannst.',
+    es: 'Uno o dos clics de un solo ajuste, no más: luego da tres vueltas y compara. Apunta el valor de antes para poder volver a él.',
+  },
   shiftingDown: {
     en: 'Shift down one gear at a time while you brake in a straight line, and be done with it before you lean in. In the corner, a jolt from the gearbox can make the rear step out.',
     pl: 'Redukuj po jednym biegu, hamując w linii prostej, i skończ, zanim się złożysz. W złożeniu szarpnięcie od skrzyni może zerwać przyczepność tyłu.',
@@ -74,6 +88,7 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const rows: { text: Texts; told: RegExp[] }[] = [
+  { text: texts.clicksAtOnce, told: [clicksAtOnce] },
   { text: texts.exitFirst, told: [brakingLater, throttleEarlier] },
   { text: texts.shiftingDown, told: [shiftingDown, whileLeaning, choosing] },
   { text: texts.lettingPast, told: [lettingPast, choosing] },

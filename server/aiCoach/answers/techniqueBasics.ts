@@ -15,7 +15,7 @@ export const choosingGear = anyOf([
   '(which|what|right|lower|higher|same|next|taller|shorter|low|high) gears?|gear (up|down|higher|lower)|one (up|down|higher|lower)|(first|second|third|fourth|fifth|1st|2nd|3rd|4th|5th) or|wrong gear|shift up|short ?shift',
   '(welche[mnr]?|was fur ein\\w*|hoher\\w*|niedriger\\w*|kleiner\\w*|gross\\w*|nachst\\w*) gang|gang (hoher|niedriger|rauf|runter|hoch)|(erste|zweite|dritte|vierte|funfte)[rnm]? (\\w+ ){0,2}oder|hochschalt\\w*|ausdreh\\w*',
   '(ktor|jaki|nizsz|wyzsz|nastepn)\\w* bieg\\w*|bieg\\w* (nizej|wyzej|w gore|w dol)|wrzuc\\w* (\\w+ )?(wyz|nastepn)\\w*|(jedyn|dwoj|troj|czwork|piatk)\\w* czy',
-  '(que|cual|q) (marcha|cambio|velocidad)|marchas? (mas |menos )?(alta|baja|larga|corta|arriba|abajo|mas|menos)|una (marcha )?(mas|menos)|(primera|segunda|tercera|cuarta|quinta) o',
+  '(que|cual|q) (marcha|cambio(?! (si|cuando)\\b)|velocidad)|marchas? (mas |menos )?(alta|baja|larga|corta|arriba|abajo|mas|menos)|una (marcha )?(mas|menos)|(primera|segunda|tercera|cuarta|quinta) o',
 ])
 
 const countersteering: Texts = {

@@ -10,6 +10,8 @@ export type Basic = {
   not?: RegExp
   text: Texts
   more?: Further[]
+  /** What to do while it happens: the page of a setup wants a setting against it instead. */
+  isOfMoment?: true
   /** The braking markers that the rider noted at the track follow. */
   hasMarkers?: true
 }

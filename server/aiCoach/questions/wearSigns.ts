@@ -11,7 +11,7 @@ const howToKnow = anyOf([
 ])
 const finished = anyOf([
   'worn|done|finished|due|had it|shot|replac\\w*|change|changing|past it|gone|too (loose|tight|slack)',
-  'zu (locker|straff|stramm|lose|fest)|fertig|hin|durch|verschlissen|abgefahren|runter|fallig|ende|wechsel\\w*|gewechselt|tausch\\w*|neue?',
+  'zu (locker|straff|stramm|lose|fest)|fertig|hin|durch|(verschlissen|abgefahren|abgenutzt)\\w*|runter|fallig|ende|wechsel\\w*|gewechselt|tausch\\w*|neue?',
   '(za|zbyt) (luzn\\w*|napiet\\w*|ciasn\\w*|mocno)|zuzyt\\w*|do wymiany|skonczon\\w*|wymienic|koncz\\w*|zjechan\\w*|starte',
   '(demasiado|muy) (floj[oa]|suelt[oa]|tens[oa]|tirante)|gastad[oa]s?|acabad[oa]s?|cambiar\\w*|final|mal|para tirar|toca',
 ])
