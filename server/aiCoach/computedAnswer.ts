@@ -339,7 +339,9 @@ export async function computedAnswer(
   const other = isRepeated ? await instead(computed) : undefined
   const given = other ?? withoutOffer(named, { text: asked.text, answers }, formatter)
   // below a warning, nothing else need be said
-  const found = earlier ? given : withShare(formatter, asks.text, withHead(given, formatter))
+  const found = earlier
+    ? given
+    : withShare(formatter, { text: asks.text, lastAnswer }, withHead(given, formatter))
   const isOfRecords = !prepared && looksBack && !isUnsure && !other
   const ofOtherKind =
     !prepared && looksBack && !other && !earlier

@@ -14,6 +14,7 @@ import { comparedWithTold } from './comparedWithTold'
 import { comparisonAsked } from './comparisons/comparisonAsked'
 import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
+import { dayStillAhead } from './answers/dayStillAhead'
 import { eatingThere } from './eatingThere'
 import { entryAsked } from './entryAsked'
 import { eventAsWhole } from './eventAsWhole'
@@ -163,6 +164,7 @@ async function notRecorded({ records, formatter, asked, conversation, replyTo }:
 /** The first that finds itself meant answers. */
 const subjects: Subject[] = [
   { find: ({ formatter, asked }) => entryAsked(formatter, asked) },
+  { find: ({ records, formatter, asked }) => figure(dayStillAhead(records, formatter, asked)) },
   {
     find: async ({ records, formatter, asked, conversation }) =>
       figure(

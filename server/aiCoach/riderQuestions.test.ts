@@ -107,6 +107,13 @@ const asked: Record<Language, Case[]> = {
       /^\*\*Altogether: on average 1\.\d sessions/,
     ],
     ['track', 'how far off the official record am i', /^\*\*Brno: the record of all riders is not/],
+    ['track', 'what is the record of this track', /^\*\*Brno: the record of all riders is not/],
+    ['track', 'does the heat make me slower here', /^\*\*(Yes|No|Hardly): at/],
+    ['track', 'what was my previous best here', /^\*\*Brno: your best before that was 2:/],
+    ['track', 'on average, what do i lose on lap 1', /, lap 1 against the best lap of the same/],
+    ['session', 'what were my lap times', /: 11 laps, the best one 2:08\.305/],
+    ['session', 'new pb?', /^\*\*No, it was 0\.82 s short/],
+    ['session', 'std dev without the out lap', /: the standard deviation is .* over laps 2 to 11/],
     ['track', 'second best day here', /^\*\*Brno: your second best day was 22 Aug 2026, 2:08\.305/],
     ['track', 'how many laps three months ago', /^\*\*Brno, June 2026: 1 day/],
     [

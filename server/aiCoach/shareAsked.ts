@@ -21,8 +21,21 @@ const percent = anyOf([
   'por ?ciento|porcentaje|porcentual\\w*',
 ])
 
-export function withShare(formatter: Formatter, message: string, answer: Answer): Answer {
-  const isAsked = percent.test(plain(message)) || /\d?\s?%/.test(message)
+/** "Same number for Poznań?" wants the unit of the last answer, too. */
+const sameAgain = anyOf([
+  '^(and )?(the )?same (\\w+ )?(for|at|in)',
+  '^(und )?(das|die|der)?(selbe|gleiche)\\w* (\\w+ )?(fur|in|am|auf)',
+  '^(a |i )?(to samo|tak samo) (\\w+ )?(dla|w|na)',
+  '^(y )?lo mismo (\\w+ )?(para|en|de)',
+])
+
+export function withShare(
+  formatter: Formatter,
+  { text: message, lastAnswer }: { text: string; lastAnswer: string },
+  answer: Answer,
+): Answer {
+  const isAgain = sameAgain.test(plain(message)) && lastAnswer.includes('%')
+  const isAsked = isAgain || percent.test(plain(message)) || /\d?\s?%/.test(message)
   const gap = isAsked && !answer.head.includes('%') ? gapIn(answer.head) : undefined
   return gap
     ? {

@@ -54,6 +54,10 @@ const texts = {
 const broken = anyOf([
   '(?:did|have|had) i (?:\\w+ ){0,2}(?:beat|beaten|break|broken?|smash\\w*|crush\\w*|set|kill\\w*|improved?) (?:(?:on|my|a|an|the|new|own|old|personal|track) )*(?:record|pb|best)',
   '(?:was|is) (?:that|this|it) (?:(?:a|my|the|then|new|own|personal|actually|really) )*(?:record|pb|(?:best|fastest|quickest)(?: lap| time)?(?: here| ever| yet| then| until then| back then| (?:in|at)(?: \\w+)?)*$)',
+  '^(?:(?:is|was) (?:it|that|this) )?(?:a )?new (?:pb|personal best|record|best(?: lap| time)?)(?: (?:here|today|that day|at(?: \\w+){0,3}|yes or no|or not|then))*(?= ?$)',
+  '^(?:(?:ist|war) (?:das|es) )?(?:eine? )?neuer? (?:bestzeit|rekord)(?: (?:hier|heute|an dem tag|(?:in|am|auf)(?: \\w+){0,3}|ja oder nein|oder nicht|oder))*(?= ?$)',
+  '^(?:(?:czy )?(?:to )?(?:jest )?)?now[ya] (?:rekord|zyciowka)(?: (?:tu|tutaj|dzis|dzisiaj|tego dnia|w(?: \\w+){0,3}|tak czy nie|czy nie))*(?= ?$)',
+  '^(?:(?:es|fue) )?(?:un |una )?nuev[oa] (?:record|mejor (?:vuelta|tiempo)|marca)(?: (?:aqui|hoy|ese dia|en(?: \\w+){0,3}|si o no|o no))*(?= ?$)',
   '(?:was|is) today ?s (?:best|fastest|quickest) (?:lap |time )?(?:my|a|the) ',
   '(?:was|is) (?:that|this|the|my) last (?:\\w+ )?(?:a|my) (?:(?:new|own|personal) )*(?:record|pb|best|quickest|fastest)',
   '(?:did|has) (?:that|this|the|my) last (?:\\w+ )?(?:beat|break|broken?|set) (?:my|a) (?:\\w+ )?(?:record|pb|best)',

@@ -161,14 +161,16 @@ export function rivalOf(
 /** "Am I better in the wet": at a track where the rider had both, in the weather that he names. */
 export function inOtherWeather(
   records: RiderRecords,
-  { said, category, place }: Scope,
+  { said, category, place, past }: Scope,
 ): Comparison | undefined {
   const isMeant = said.has('wet') || said.has('dry') || said.has('weather')
   if (!isMeant || (category !== 'progress' && category !== 'track')) return undefined
   const isOfWet = said.has('wet') || !said.has('dry')
   const all = records.rides().filter(({ trackId }) => !place || trackId === place.id)
-  for (const now of byPace(all.filter(({ isWet }) => isWet === isOfWet))) {
-    const found = inOtherSky(now, all, false)
+  // "how much slower was I in the wet in May?" means a day of that time
+  const meant = all.filter(({ day }) => !past || (day >= past.from && day <= past.to))
+  for (const now of byPace(meant.filter(({ isWet }) => isWet === isOfWet))) {
+    const found = inOtherSky(now, all, !!past)
     if (found) return found
   }
   return undefined

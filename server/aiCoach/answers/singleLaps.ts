@@ -59,15 +59,20 @@ function secondBestOf(records: RiderRecords, formatter: Formatter, scope: Scope)
   const isForDay = scope.said.has('day')
   const next = others.find(({ day: one }) => !isForDay || one !== best?.day)
   if (!best || !next) return undefined
-  if (isForDay || scope.said.has('session'))
-    return {
-      head: say(isForDay ? texts.secondDay : texts.secondSession, {
-        where: next.track.name,
-        lap: lap(next.bestLapTime),
-        day: day(next.day),
-      }),
-      facts: [bestText(best, formatter)],
-    }
+  const withGap = (told: string, time: number) => {
+    const gap = formatter.seconds(time - best.bestLapTime)
+    return scope.said.has('compare')
+      ? say(texts.behindBest, { told: told.replace(/\.$/, ''), gap })
+      : told
+  }
+  if (isForDay || scope.said.has('session')) {
+    const told = say(isForDay ? texts.secondDay : texts.secondSession, {
+      where: next.track.name,
+      lap: lap(next.bestLapTime),
+      day: day(next.day),
+    })
+    return { head: withGap(told, next.bestLapTime), facts: [bestText(best, formatter)] }
+  }
   const [, own] = records
     .lapsOf(best.id)
     .map(({ time }) => time)
@@ -79,13 +84,7 @@ function secondBestOf(records: RiderRecords, formatter: Formatter, scope: Scope)
     lap: lap(time),
     day: day(isOwn ? best.day : next.day),
   })
-  const gap = formatter.seconds(time - best.bestLapTime)
-  return {
-    head: scope.said.has('compare')
-      ? say(texts.behindBest, { told: told.replace(/\.$/, ''), gap })
-      : told,
-    facts: [bestText(best, formatter)],
-  }
+  return { head: withGap(told, time), facts: [bestText(best, formatter)] }
 }
 
 const gapText = (

@@ -2,12 +2,13 @@
 
 import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
-import { sidesInDay } from '../answers/comparedInDay'
+import { comparedInDay, sidesInDay } from '../answers/comparedInDay'
 import { whenRidden } from '../answers/partOfDay'
 import { readLaps } from '../answers/sessionFigures'
 import type { Formatter } from '../formatter'
-import { asksHowTo } from '../questions/askingHow'
+import { anyOf, asksHowTo } from '../questions/askingHow'
 import { comparedRidesIn } from '../questions/comparedRides'
 import { topicsOf } from '../questions/parsedQuestion'
 import { beside } from '../questions/topics'
@@ -79,5 +80,38 @@ export const averagesBeside: Comparison = {
     const { now: one, before: other } = sidesInDay(records, scope) ?? {}
     const told = one && other && averagesCompared(records, formatter, [one, other])
     return told && (() => told)
+  },
+}
+
+const bestAndMean = anyOf([
+  '(best|pb)\\b.*\\b(average|avg|mean)|(average|avg|mean)\\b.*\\b(best|pb)',
+  '(beste\\w*|bestzeit)\\b.*\\b\\w*schnitt|\\w*schnitt\\b.*\\b(beste\\w*|bestzeit)',
+  'najlepsz\\w+\\b.*\\bsredni\\w+|sredni\\w+\\b.*\\bnajlepsz\\w+',
+  'mejor\\b.*\\b(media|promedio)|(media|promedio)\\b.*\\bmejor',
+])
+
+/** "Quali against the first one this afternoon": when it was names no third ride. */
+const halfOfToday = anyOf([
+  'this (morning|afternoon|arvo)',
+  'heut\\w* (vormittag|nachmittag|fruh|morgen)',
+  'dzis\\w* (rano|po poludniu)',
+  'esta (manana|tarde)',
+])
+const ridesNamed = (text: string) => {
+  const named = comparedRidesIn(text.replace(halfOfToday, ''))
+  return named?.now && named.before ? named : comparedRidesIn(text)
+}
+
+/** "Qualifying against the first session: how far apart on best and on average?" */
+export const bestAndAverage: Comparison = {
+  tellsSeveral: true,
+  isMeant: (text) => bestAndMean.test(text) && !!ridesNamed(text) && !asksHowTo(text),
+  answerTo({ records, formatter, scope, category, question }) {
+    const asked = { ...scope, past: undefined, compared: ridesNamed(plain(question.text)) }
+    const { now, before } = sidesInDay(records, asked) ?? {}
+    const averages = now && before && averagesCompared(records, formatter, [now, before])
+    const best = averages && comparedInDay(records, formatter, asked)
+    if (category !== 'session' && category !== 'event') return undefined
+    return best && (() => ({ ...averages, head: `${best.head} ${averages.head}` }))
   },
 }

@@ -135,3 +135,50 @@ export const bestBeforeSecond: Comparison = {
     })
   },
 }
+
+const untilThen: Texts = {
+  en: '{track}: your best before that was {lap}, on {day}. You beat it by {gap} on {now}.',
+  pl: '{track}: poprzedni najlepszy czas to {lap}, {day}. Poprawiony o {gap}: {now}.',
+  de: '{track}: Deine Bestzeit davor war {lap}, am {day}. Am {now} hast du sie um {gap} unterboten.',
+  es: '{track}: tu mejor tiempo anterior era {lap}, del {day}. Lo mejoraste en {gap} el {now}.',
+}
+
+const bestBeforeThat = anyOf([
+  '(previous|former|old) (\\w+ )?(best|pb|record)|(best|pb|record) (\\w+ )?before (that|it)( one)?$',
+  '(vorige|vorherige|alte|fruhere)[nrs]? (\\w+ )?(bestzeit|beste|rekord)|(bestzeit|beste|rekord) davor$',
+  '(poprzedni|star|dawn)\\w* (najlepsz\\w+|rekord\\w*|zyciowk\\w+)',
+  '(mejor (tiempo|vuelta|marca)|record|marca) (anterior|de antes)|(antigu[oa]|anterior) (mejor|record|marca)',
+])
+/** "How far off my old best am I?" wants a gap to it, and "did I beat it?" a yes or no. */
+const whatOrWhen = anyOf([
+  '(what|whats|when|and|which)',
+  '(was|wann|wie|und|welche)',
+  '(jak\\w+|kiedy|kiej|ile|a|i)',
+  '(cual|cuando|que|y)',
+])
+
+/** "My best here?", "and the one before that, when was it?" */
+export const previousBest: Comparison = {
+  isMeant: (text) => bestBeforeThat.test(text) && whatOrWhen.test(text.split(' ')[0]!),
+  answerTo({ records, formatter, category, scope }) {
+    const { place, said, times } = scope
+    const isOfRides = category === 'track' || category === 'session' || category === 'progress'
+    const isOther = said.has('compare') || said.has('tire') || said.has('average')
+    const all = records.rides().filter((ride) => ride.trackId === place?.id && !isForTeam(ride))
+    const best = quickest(all.filter(({ isWet }) => isWet === said.has('wet')))
+    const past =
+      best && quickest(all.filter(({ day, isWet }) => day < best.day && isWet === best.isWet))
+    if (!isOfRides || isOther || times.length || !best || !past) return undefined
+    const { say, lap, day, seconds } = formatter
+    return () => ({
+      head: say(untilThen, {
+        track: best.track.name,
+        lap: lap(past.bestLapTime),
+        day: day(past.day),
+        gap: seconds(past.bestLapTime - best.bestLapTime),
+        now: day(best.day),
+      }),
+      isOfAll: true,
+    })
+  },
+}

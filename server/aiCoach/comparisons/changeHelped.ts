@@ -41,6 +41,13 @@ const anyChange = anyOf([
   '^(i |a )?(czy )?(cos|cokolwiek) zmienil[ae]m$|^(i |a )?(czy )?zmienil[ae]m (cos|cokolwiek)$',
   '^(y )?(cambie|he cambiado|habia cambiado) algo$',
 ])
+/** "What did I change since the session before?" */
+const sinceOneBefore = anyOf([
+  '^(and |so )?what (did|have) i (\\w+ )?changed? (\\w+ ){0,4}(since|from|compared to|against) (the |my )?(session before|(last|previous) (session|one|run|stint))$',
+  '^(und )?was (hab|habe|hatte) ich (\\w+ ){0,4}(seit|gegenuber|zu) (der )?(session davor|(letzten|vorigen|vorherigen) (session|fahrt))( (ge|ver)andert)?$',
+  '^(a |i )?co zmienil[ae]m (\\w+ ){0,4}(od|wzgledem|wobec) (poprzedniej|ostatniej) (sesji|jazdy)$',
+  '^(y )?que (cambie|he cambiado) (\\w+ ){0,4}(desde|respecto a|frente a) la (tanda|sesion) (anterior|de antes)$',
+])
 const nextOne = anyOf([
   '(next|following) (one|session|run|stint)|(session|one|run) after',
   'nachste\\w* (session|fahrt|turn)|session danach',
@@ -53,10 +60,13 @@ const changeMeant = (text: string, before: string[]) =>
   anyChange.test(plain(text)) && nextOne.test(plain(before.at(-1) ?? '')) ? `${text} after` : text
 
 export const changeAsked: Comparison = {
-  isMeant: (text) => anyChange.test(text),
+  isMeant: (text) => anyChange.test(text) || sinceOneBefore.test(text),
   answerTo: ({ records, formatter, category, question, scope, before }) =>
     category === 'session'
-      ? () => changedBetween(changeMeant(question.text, before))(records, formatter, scope)
+      ? () => {
+          const text = sinceOneBefore.test(plain(question.text)) ? '' : question.text
+          return changedBetween(changeMeant(text, before))(records, formatter, scope)
+        }
       : undefined,
 }
 

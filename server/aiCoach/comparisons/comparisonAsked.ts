@@ -15,14 +15,20 @@ import { aimInReach } from './aimInReach'
 import { changeAsked, changeHelped } from './changeHelped'
 import { closestTrack } from './closestTrack'
 import { differentOnBoth } from './differentOnBoth'
-import { averagesBeside } from './averagesBeside'
-import { bestBeforeSecond, bestLapThere, quickestSession, speedOfBestLap } from './bestLapBeside'
+import { averagesBeside, bestAndAverage } from './averagesBeside'
+import {
+  bestBeforeSecond,
+  bestLapThere,
+  previousBest,
+  quickestSession,
+  speedOfBestLap,
+} from './bestLapBeside'
 import { cornerNoted } from './cornerNoted'
 import { bestToWorst, eitherRide } from './eitherRide'
 import { eventsPerLap } from './eventsPerLap'
 import { lapsAfterBest, toldAgainstBest, toldInOtherUnit } from './figureTold'
 import { figureTrend } from './figureTrend'
-import { lapBeforeBest, slowestOfClean } from './lapsBeside'
+import { bestThenPace, firstLapUsually, lapBeforeBest, slowestOfClean } from './lapsBeside'
 import { averageOfRange, averageWithout, lapsScatter, mostEvenThere } from './lapsInAverage'
 import {
   goodLapsCounted,
@@ -31,11 +37,12 @@ import {
   paceThroughSession,
   quickestLaps,
   usualBestLap,
+  usualLaps,
 } from './lapsOfSession'
 import { lapsOfSecond } from './lapsOfSecond'
-import { lastSessions } from './lastSessions'
+import { lastRideWent, lastSessions, sessionsInTurn } from './lastSessions'
 import { evennessSinceVisit, heatSinceVisit, lastVisit, paceInSuchHeat } from './lastVisit'
-import { paceOverTime, paceThen } from './paceThen'
+import { dayAgainst, paceOverTime, paceThen } from './paceThen'
 import { gainedAtTracks, quickerAtTracks, slowerThere } from './quickerAtTracks'
 import { oneThing } from './oneThing'
 import { paceInHeat } from './paceInHeat'
@@ -48,7 +55,7 @@ import { teamGap } from './teamGap'
 import { lapsMore, tireGap } from './tireGap'
 import { tireAging } from './tireAging'
 import { tiresLeftOnBoth } from './tiresLeftOnBoth'
-import { gainFromTires, tiresOrMe } from './tiresOrMe'
+import { fadedByTires, gainFromTires, tiresOrMe } from './tiresOrMe'
 import { pressureInAndOut, pressureTooHigh, tiresWithLaps } from './tiresOfRide'
 import { visitsOfBoth } from './visitsOfBoth'
 import { warmerSession } from './warmerSession'
@@ -69,6 +76,7 @@ const comparisons: Comparison[] = [
   differentOnBoth,
   sameOnBoth,
   tiresOrMe,
+  fadedByTires,
   gainFromTires,
   teamGap,
   tireGap,
@@ -87,19 +95,24 @@ const comparisons: Comparison[] = [
   gainedAtTracks,
   closestTrack,
   aimInReach,
+  dayAgainst,
   paceThen,
   paceOverTime,
   riddenInBoth,
   slowerThanOthers,
   averageOfRange,
   averageWithout,
+  bestAndAverage,
   averagesBeside,
   mostEvenThere,
   lapsScatter,
+  bestThenPace,
+  firstLapUsually,
   slowLap,
   lapsListed,
   goodLapsCounted,
   usualBestLap,
+  usualLaps,
   paceFellFrom,
   paceThroughSession,
   quickestLaps,
@@ -117,6 +130,9 @@ const comparisons: Comparison[] = [
   pressureInAndOut,
   pressureTooHigh,
   lastSessions,
+  lastRideWent,
+  sessionsInTurn,
+  previousBest,
   sessionAtHour,
   toldAgainstBest,
   toldInOtherUnit,

@@ -7,7 +7,13 @@ import { ofSessions } from '../answers/figureAnswers'
 import { lapTexts } from '../answers/lapTexts'
 import { asksMostEven, mostEven } from '../answers/mostEven'
 import { mean, readLaps } from '../answers/sessionFigures'
-import { leavesOutPits, noLaps, sessionName, sessionsWithLaps } from '../answers/singleLaps'
+import {
+  lapsWithoutPits,
+  leavesOutPits,
+  noLaps,
+  sessionName,
+  sessionsWithLaps,
+} from '../answers/singleLaps'
 import { anyOf } from '../questions/askingHow'
 import { topicsOf } from '../questions/parsedQuestion'
 import { leftOut } from '../questions/pitLaps'
@@ -20,6 +26,20 @@ const deviation: Texts = {
   pl: '{where}: odchylenie standardowe to {clean} ({laps:cleanLap}), a dla wszystkich {count}: {all}.',
   de: '{where}: Die Standardabweichung ist {clean} ({laps:cleanLap}), über alle {count} {all}.',
   es: '{where}: la desviación estándar es {clean} ({laps:cleanLap}), con las {count} es {all}.',
+}
+
+const withoutPits: Texts = {
+  en: '{where}: the standard deviation is {all} over laps {first} to {last}.',
+  pl: '{where}: odchylenie standardowe okrążeń od {first} do {last} to {all}.',
+  de: '{where}: Die Standardabweichung der Runden {first} bis {last} ist {all}.',
+  es: '{where}: la desviación estándar de las vueltas {first} a {last} es {all}.',
+}
+
+const onlyClean: Texts = {
+  en: 'Over the {laps:cleanLap} only: {clean}',
+  pl: 'Tylko {laps:cleanLap}: {clean}',
+  de: 'Nur {laps:cleanLap}: {clean}',
+  es: 'Solo {laps:cleanLap}: {clean}',
 }
 
 const within: Texts = {
@@ -41,25 +61,33 @@ const ofDeviation = anyOf([
   'desviacion (estandar|tipica)',
 ])
 
-const lapDeviation = ofSessions((records, formatter, scope) => {
-  const [found] = sessionsWithLaps(records, scope)
-  const read = found && readLaps(found.laps)
-  if (!read) return noLaps(scope, formatter)
-  return {
-    head: formatter.say(deviation, {
-      where: sessionName(records, found.session, formatter),
-      clean: formatter.seconds(read.variation * read.average),
-      laps: read.clean,
-      all: formatter.seconds(deviationOf(found.laps.map(({ time }) => time))),
-      count: found.laps.length,
-    }),
-  }
-})
+const lapDeviation = (text: string) =>
+  ofSessions((records, formatter, scope) => {
+    const { say, seconds } = formatter
+    const [found] = sessionsWithLaps(records, scope)
+    const read = found && readLaps(found.laps)
+    if (!read) return noLaps(scope, formatter)
+    const laps = lapsWithoutPits(found.laps, text)
+    const where = sessionName(records, found.session, formatter)
+    const all = seconds(deviationOf(laps.map(({ time }) => time)))
+    const clean = seconds(read.variation * read.average)
+    return laps.length < found.laps.length
+      ? {
+          head: say(withoutPits, {
+            where,
+            all,
+            first: laps[0]!.lapNumber,
+            last: laps.at(-1)!.lapNumber,
+          }),
+          facts: [say(onlyClean, { clean, laps: read.clean })],
+        }
+      : { head: say(deviation, { where, clean, laps: read.clean, all, count: laps.length }) }
+  })
 
 export const lapsScatter: Comparison = {
   isMeant: (text) => ofDeviation.test(text),
-  answerTo: ({ records, formatter, scope }) =>
-    scope.category === 'training' ? undefined : () => lapDeviation(records, formatter, scope),
+  answerTo: ({ records, formatter, scope }, text) =>
+    scope.category === 'training' ? undefined : () => lapDeviation(text)(records, formatter, scope),
 }
 
 const lap = anyOf(['laps?', 'runden?', 'okrazeni\\w+|kol(k|ecz)\\w+|kolo', 'vueltas?'])

@@ -5,6 +5,7 @@ import type { Texts } from '../../lib/language'
 import { evenness } from '../answers/averageLaps'
 import { sessionNamedBeside } from '../answers/comparedInDay'
 import { lapTexts } from '../answers/lapTexts'
+import { riddenPer } from '../answers/riddenPer'
 import { isForTeam } from '../answers/rides'
 import { halvesOfSession } from '../answers/partsOfSession'
 import { groupsOf, readLaps } from '../answers/sessionFigures'
@@ -30,10 +31,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const oneByOne = anyOf([
-  '(show|list|give|gimme|tell|read) (\\w+ ){0,5}(laps|times|lap times?)|(all|every) (\\w+ ){0,2}(laps?|times?|lap times?)|lap by lap|one by one',
-  '(zeig|liste|sag|gib) (\\w+ ){0,6}(runden\\w*|zeiten)|alle (\\w+ )?(runden\\w*|zeiten)|runde fur runde|der reihe nach',
-  '(pokaz|podaj|wypisz|lista) (\\w+ ){0,5}(czasy|okrazeni\\w+|kolk\\w+)|wszystkie (\\w+ )?(czasy|okrazenia|kolka)|po kolei',
-  '(muestra|dime|lista|dame|ensena)\\w* (\\w+ ){0,5}(tiempos|vueltas)|tod[oa]s (l[oa]s |mis )?(tiempos|vueltas)|vuelta a vuelta|una por una',
+  '(show|list|give|gimme|tell|read) (\\w+ ){0,5}(laps|times|lap times?)|(all|every) (\\w+ ){0,2}(laps?|times?|lap times?)|lap by lap|one by one|what (were|are) my (lap times|laps)$',
+  '(zeig|liste|sag|gib) (\\w+ ){0,6}(runden\\w*|zeiten)|alle (\\w+ )?(runden\\w*|zeiten)|runde fur runde|der reihe nach|(was|wie) (waren|sind) meine (rundenzeiten|zeiten|runden)$',
+  '(pokaz|podaj|wypisz|lista) (\\w+ ){0,5}(czasy|okrazeni\\w+|kolk\\w+)|wszystkie (\\w+ )?(czasy|okrazenia|kolka)|po kolei|jakie (byly|mial[ea]m) (moje )?czasy( okrazen| kolek)?$',
+  '(muestra|dime|lista|dame|ensena)\\w* (\\w+ ){0,5}(tiempos|vueltas)|tod[oa]s (l[oa]s |mis )?(tiempos|vueltas)|vuelta a vuelta|una por una|cuales fueron mis (tiempos|vueltas)( (de|por) vuelta)?$',
 ])
 const ofTimes = anyOf([
   'times?|lap times?|laps',
@@ -222,4 +223,27 @@ export const quickestLaps: Comparison = {
       }),
     })
   },
+}
+
+const lapsPerSession = anyOf([
+  '(laps|km|kilomet\\w+) (\\w+ ){0,3}(per|a|each|every) (session|run|stint|outing)',
+  '(runden|km|kilometer) (\\w+ ){0,3}(pro|je) (session|turn|fahrt|stint)',
+  '(okrazen|kolek|km|kilometrow) (\\w+ ){0,3}(na|w) (\\w+ )?(sesj[ei]|wyjazd|wyjezdzie)',
+  '(vueltas|km|kilometros) (\\w+ ){0,3}por (tanda|sesion|salida)',
+])
+const onAverage = anyOf(['average|avg|mean', '\\w*schnitt\\w*', 'sredni\\w*', 'media|promedio'])
+
+/** "Laps per session on average in 2026, and how many in all?" */
+export const usualLaps: Comparison = {
+  tellsSeveral: true,
+  isMeant: (text) => lapsPerSession.test(text) && onAverage.test(text),
+  answerTo: ({ records, formatter, category, scope }) =>
+    category === 'progress' || category === 'track'
+      ? () =>
+          riddenPer(records, formatter, {
+            ...scope,
+            said: new Set<Topic>(['average', 'lap', 'session']),
+            nuances: new Set(),
+          })
+      : undefined,
 }

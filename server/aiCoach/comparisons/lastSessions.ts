@@ -3,7 +3,9 @@
 import type { Texts } from '../../lib/language'
 import { words } from '../answers/answerParts'
 import { whenRidden } from '../answers/partOfDay'
-import { isTimed, readLaps } from '../answers/sessionFigures'
+import { isForTeam } from '../answers/rides'
+import { isTimed, quickest, readLaps } from '../answers/sessionFigures'
+import { rankHead, toBest } from '../answers/sessionHead'
 import { plainly } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { namesOnly } from '../questions/namesOnly'
@@ -16,6 +18,12 @@ const texts = {
     pl: 'Ostatnie sesje ({count}), od najnowszej.',
     de: 'Deine letzten Sessions ({count}), die neueste zuerst.',
     es: 'Tus últimas tandas ({count}), la más reciente primero.',
+  },
+  inOrder: {
+    en: '{where}: {count:session}, the quickest at {hour}, {lap}.',
+    pl: '{where}: sesje ({count}), najszybsza o {hour}, {lap}.',
+    de: '{where}: {count:session}, die schnellste um {hour}, {lap}.',
+    es: '{where}: {count:session}, la más rápida a las {hour}, {lap}.',
   },
   session: { en: 'Session', pl: 'Sesja', de: 'Session', es: 'Tanda' },
   spread: {
@@ -91,6 +99,77 @@ export const lastSessions: Comparison = {
       ],
       isTable: true,
       isOfAll: true,
+    })
+  },
+}
+
+const howItWent = anyOf([
+  '^(so |and )?how (did|was|were) (my |the )?last (ride|session|outing|stint|run)( go| like)?$',
+  '^(und )?wie (lief|war) (meine?|der|die) letzte[rs]? (fahrt|session|turn|stint|ausfahrt)( so| gelaufen)?$',
+  '^(a |i )?jak (mi )?(poszl\\w+|poszedl|wypadl\\w*|byl\\w*|wygladal\\w*) (moj\\w* )?ostatni\\w* (jazd\\w+|sesj\\w+|wyjazd|przejazd)$',
+  '^(y )?(como|que tal) (fue|me fue en|estuvo|salio) (mi |la )?ultima (tanda|rodada|sesion|salida)$',
+])
+
+/** "How did my last ride go?": its best lap among those of that track. */
+export const lastRideWent: Comparison = {
+  isMeant: (text) => howItWent.test(text),
+  answerTo({ records, formatter, category, scope }) {
+    const place = scope.place ?? scope.home
+    const ride = records
+      .rides()
+      .filter(isTimed)
+      .find((one) => !isForTeam(one) && (!place?.id || one.trackId === place.id))
+    if ((category !== 'progress' && category !== 'track') || !ride) return undefined
+    return () => ({
+      head: rankHead(records, ride, formatter),
+      facts: [toBest(records, ride, formatter)],
+      isOfAll: true,
+    })
+  },
+}
+
+const inOrder = anyOf([
+  '(sessions?|rides?|runs?|stints?|outings?) (\\w+ ){0,6}(one (after|by) (one|another|the other)|in order|in turn)',
+  '(sessions?|turns?|fahrt(en)?|ausfahrt(en)?|stints?) (\\w+ ){0,6}(nacheinander|der reihe nach|nach der anderen|einzeln)',
+  '(wyjazd\\w*|sesj\\w+|jazd\\w*|przejazd\\w*) (\\w+ ){0,6}(po kolei|po drugiej|po drugim)',
+  '(tandas?|sesion(es)?|salidas?) (\\w+ ){0,6}(una (por|a|tras) (una|otra)|en orden)',
+])
+
+/** "How did my sessions go that day, one after another?" */
+export const sessionsInTurn: Comparison = {
+  isMeant: (text) => inOrder.test(text),
+  answerTo({ records, formatter, category, question, scope }) {
+    const { said, places, past } = scope
+    const isOfPage = category === 'event' && !places.some(({ id }) => id !== scope.home?.id)
+    const all = records.rides().filter((ride) => isTimed(ride) && !isForTeam(ride))
+    const meant = all.filter(({ eventId, day }) =>
+      isOfPage ? eventId === question.id : !past || (day >= past.from && day <= past.to),
+    )
+    const rides = meant.filter(({ day }) => day === meant[0]?.day)
+    const best = quickest(rides)
+    if (!best || said.has('lap') || category === 'training' || (!isOfPage && !past))
+      return undefined
+    const { say, lap, day, gap } = formatter
+    const hourOf = records.clocks().timeOf
+    return () => ({
+      head: say(texts.inOrder, {
+        where: `${best.track.name}, ${day(best.day)}`,
+        count: rides.length,
+        hour: hourOf(best),
+        lap: lap(best.bestLapTime),
+      }),
+      rows: [
+        [texts.session, words.best, words.gap].map((word) => say(word)),
+        ...rides
+          .filter(isTimed)
+          .toSorted((one, other) => one.date.localeCompare(other.date))
+          .map((one) => [
+            hourOf(one),
+            lap(one.bestLapTime),
+            one === best ? '–' : gap(one.bestLapTime - best.bestLapTime),
+          ]),
+      ],
+      isTable: true,
     })
   },
 }

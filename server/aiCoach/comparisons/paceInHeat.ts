@@ -43,10 +43,10 @@ const air = anyOf([
   'temperatura|calor|(por encima de|mas de) [234]\\d( grados)?',
 ])
 const depends = anyOf([
-  'my (lap )?(times?|pace) (\\w+ ){0,3}(depend|suffer|change|drop|vary)\\w*|(affect|hurt|change|cost|slow)\\w* (me|my (lap )?(times?|pace))|(am|do|get|m) i? ?(\\w+ ){0,2}(slower|worse) (when|if|in|above|over)|i (lose|struggle) (\\w+ ){0,3}(when|if|in|above|over)',
-  '(zeit\\w*|tempo|rundenzeit\\w*) (\\w+ ){0,4}(abhang\\w*|hang\\w*|leid\\w*)|hang\\w* (\\w+ ){0,3}(zeit\\w*|tempo)|(hitze|warme|temperatur) (\\w+ ){0,4}(gebremst|langsamer|gekostet|schuld)|(bin|werde?|fahre?) (ich|i) (\\w+ ){0,3}(bei|wenn|uber|ab|in) .*(langsamer|schlechter)',
-  '(czas\\w*|tempo) (\\w+ ){0,3}zalez\\w*|zalez\\w* (\\w+ ){0,2}(czas\\w*|tempo)|(upal|goraco|temperatura) (\\w+ ){0,3}(spowoln\\w+|zwolni\\w+|kosztowa\\w+)|(wolniej|wolniejsz\\w+|trace|gorzej|idzie|jezdze) (\\w+ ){0,2}(gdy|kiedy|jak|powyzej|ponad|w upa\\w+)',
-  '(tiempos?|ritmo) (\\w+ ){0,3}depend\\w*|depend\\w* (\\w+ ){0,3}(tiempos?|ritmo)|afecta\\w* (\\w+ ){0,4}(tiempos?|ritmo)|calor (\\w+ ){0,3}(freno|lastro|afecto|hizo)|(mas lent[oa]|pierdo|peor) (\\w+ ){0,2}(cuando|con|si) (\\w+ )?calor',
+  'my (lap )?(times?|pace) (\\w+ ){0,3}(depend|suffer|change|drop|vary)\\w*|(affect|hurt|change|cost|slow)\\w* (me|my (lap )?(times?|pace))|(am|do|get|m) i? ?(\\w+ ){0,2}(slower|worse) (when|if|in|above|over)|i (lose|struggle) (\\w+ ){0,3}(when|if|in|above|over)|(heat|temps?|temperatures?|hot (days?|weather)) (\\w+ ){0,2}(kill|make|slow|cost|affect|hurt|ruin|bother)s? (me|my (lap )?(times?|pace))',
+  '(zeit\\w*|tempo|rundenzeit\\w*) (\\w+ ){0,4}(abhang\\w*|hang\\w*|leid\\w*)|hang\\w* (\\w+ ){0,3}(zeit\\w*|tempo)|(hitze|warme|temperatur) (\\w+ ){0,4}(gebremst|langsamer|gekostet|schuld)|(bin|werde?|fahre?) (ich|i) (\\w+ ){0,3}(bei|wenn|uber|ab|in) .*(langsamer|schlechter)|(macht|bremst|kostet) mich (\\w+ ){0,2}(hitze|warme|temperatur)|(hitze|warme) (macht|bremst|kostet) mich',
+  '(czas\\w*|tempo) (\\w+ ){0,3}zalez\\w*|zalez\\w* (\\w+ ){0,2}(czas\\w*|tempo)|(upal|goraco|temperatura) (\\w+ ){0,3}(spowal\\w+|spowoln\\w+|zwolni\\w+|koszt\\w+|przeszkadza\\w*)|(wolniej|wolniejsz\\w+|trace|gorzej|idzie|jezdze) (\\w+ ){0,2}(gdy|kiedy|jak|powyzej|ponad|w upa\\w+)',
+  '(tiempos?|ritmo) (\\w+ ){0,3}depend\\w*|depend\\w* (\\w+ ){0,3}(tiempos?|ritmo)|afecta\\w* (\\w+ ){0,4}(tiempos?|ritmo)|calor (\\w+ ){0,3}(fren[oa]|lastr[oa]|afect[oa]|hizo|hace|mata|perjudica)|(mas lent[oa]|pierdo|peor) (\\w+ ){0,2}(cuando|con|si) (\\w+ )?calor',
 ])
 const openly = /^(and |und |a |i |y )?(how|wie|jak|como|que tal)\b/
 /** Less of the lap time is no difference. */

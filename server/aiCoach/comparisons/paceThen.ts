@@ -68,6 +68,24 @@ export const paceThen: Comparison = {
   },
 }
 
+const comparedDay = anyOf([
+  'compare (\\w+ ){0,2}(day|event)',
+  'vergleich\\w* (\\w+ ){0,3}(tag|event)',
+  'porownaj\\w* (\\w+ ){0,3}(dzien|wydarzenie)',
+  'compar\\w+ (\\w+ ){0,2}(dia|evento)',
+])
+
+/** "Compare this day with the one in May", on the page of an event that was ridden */
+export const dayAgainst: Comparison = {
+  isMeant: (text) => comparedDay.test(text),
+  answerTo({ records, formatter, category, question, scope }) {
+    const isRidden = records.rides().some(({ eventId }) => eventId === question.id)
+    const isOfOne = category === 'event' && isRidden && scope.times.length === 1
+    const told = isOfOne ? comparedTimes(records, formatter, scope) : undefined
+    return told && (() => told)
+  },
+}
+
 const trend = anyOf([
   'trend|how (have|has|did) my (\\w+ ){0,3}(times?|laps?|bests?|pace) (\\w+ )?(develop|chang|progress|gone|go|evolv|com|mov)\\w*',
   'trend|tendenz|verlauf|(zeit|runde|best|pace|tempo)\\w* (\\w+ ){0,6}entwickel\\w*|entwicklung',

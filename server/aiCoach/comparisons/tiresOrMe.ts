@@ -9,6 +9,7 @@ import { byPace, isTimed, readLaps } from '../answers/sessionFigures'
 import { anyOf } from '../questions/askingHow'
 import { topicsOf } from '../questions/parsedQuestion'
 import type { Topic } from '../questions/topics'
+import type { Talk } from '../talk'
 import type { Comparison } from './comparisonAsked'
 
 const texts = {
@@ -61,39 +62,43 @@ const tiresOrRider = anyOf([
 ])
 const ofFading: Topic[] = ['fading', 'end', 'slow', 'lose', 'worst', 'faster']
 
+/** Whether a later ride on the same tires was still quick; nothing but the rider's own page tells which session is meant. */
+function fadedBy({ records, formatter, category, scope }: Talk) {
+  const own = records.sessions().find(({ id }) => id === scope.related.session)
+  if (category !== 'session' || !own) return undefined
+  const best = readLaps(records.lapsOf(own.id))?.average ?? 0
+  const later = ridesOfDay(records.rides(), own)
+    .filter(isTimed)
+    .findLast(
+      ({ date, rearTireId, frontTireId, bestLapTime }) =>
+        date > own.date &&
+        !!rearTireId &&
+        rearTireId === own.rearTireId &&
+        frontTireId === own.frontTireId &&
+        bestLapTime < best,
+    )
+  const { say, lap } = formatter
+  const since =
+    later &&
+    say(texts.hardlyTires, {
+      lap: lap(later.bestLapTime),
+      hour: records.clocks().timeOf(later),
+    })
+  return () => ({ head: [say(texts.unknown), since].filter(Boolean).join(' ') })
+}
+
 export const tiresOrMe: Comparison = {
   isMeant: (text) => tiresOrRider.test(text),
   isFollowUp: true,
-  answerTo({ records, formatter, category, scope, earlier }) {
-    const last = topicsOf(earlier.at(-1)!)
-    const own = records.sessions().find(({ id }) => id === scope.related.session)
-    if (category !== 'session' || !own || !ofFading.some((topic) => last.has(topic)))
-      return undefined
-    const best = readLaps(records.lapsOf(own.id))?.average ?? 0
-    const later = ridesOfDay(records.rides(), own)
-      .filter(isTimed)
-      .findLast(
-        ({ date, rearTireId, frontTireId, bestLapTime }) =>
-          date > own.date &&
-          !!rearTireId &&
-          rearTireId === own.rearTireId &&
-          frontTireId === own.frontTireId &&
-          bestLapTime < best,
-      )
-    const { say, lap } = formatter
-    const since =
-      later &&
-      say(texts.hardlyTires, {
-        lap: lap(later.bestLapTime),
-        hour: records.clocks().timeOf(later),
-      })
-    return () => ({ head: [say(texts.unknown), since].filter(Boolean).join(' ') })
+  answerTo(talk) {
+    const last = topicsOf(talk.earlier.at(-1)!)
+    return ofFading.some((topic) => last.has(topic)) ? fadedBy(talk) : undefined
   },
 }
 
 const rubber = {
   en: '(tires?|tyres?|rubber|softs?)',
-  de: '(reifen|gummis?|softs?)',
+  de: '(reifen|gummis?|softs?|pneus?|schlappen)',
   pl: '(opon\\w*|gum\\w*)',
   es: '(neumaticos?|gomas?|ruedas?|llantas?|blandas)',
 }
@@ -190,4 +195,18 @@ export const gainFromTires: Comparison = {
       })
     return () => ({ head, facts: [onOthers], isOfAll: true })
   },
+}
+
+const wentBackwards = anyOf([
+  '(from|after|since) (lap )?\\d+ (\\w+ ){0,5}(backwards|slower|worse|off|down|downhill)',
+  '(ab|nach|seit) (der )?(runde )?\\d+ (\\w+ ){0,5}(ruckwarts|langsamer|schlechter|bergab|nimmer|nicht mehr)',
+  '(od|po) (okrazeni\\w+ |kolk\\w+ )?\\d+ (\\w+ ){0,5}(gorzej|wolniej|w dol|do tylu)',
+  '(desde|a partir de|tras) (la )?(vuelta )?\\d+ (\\w+ ){0,5}(peor|atras|abajo|mas lent[oa])',
+])
+
+/** "From lap 5 on it went backwards. Was that the tires or me?" */
+export const fadedByTires: Comparison = {
+  tellsSeveral: true,
+  isMeant: (text) => wentBackwards.test(text) && (gainBy.test(text) || themOrMe.test(text)),
+  answerTo: fadedBy,
 }

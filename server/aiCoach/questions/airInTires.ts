@@ -105,7 +105,7 @@ export function spellAirAsked(text: string, before: ParsedQuestion | undefined) 
 
 const andThe = '^((and|und|a|i|y) )?((what about|the|when|im|die|der|na|w|en) )*'
 const onlyHot = new RegExp(
-  `${andThe}(hot|warm\\w*|heiss\\w*|ciepl\\w+|goraco|rozgrzan\\w+|caliente)( (ones?|tires?|zustand))?$`,
+  `${andThe}(hot|warm\\w*|heiss\\w*|ciepl\\w+|goraco|rozgrzan\\w+|caliente|coming (back )?in|beim reinkommen|po zjezdzie|al (volver|entrar))( (ones?|tires?|again|zustand))?$`,
 )
 const onlyCold = new RegExp(`${andThe}(cold|kalt\\w*|zimn\\w+|frio)( (ones?|tires?|zustand))?$`)
 

@@ -16,13 +16,18 @@ const named = ordinals.map(
 )
 const short = /(?<![\p{L}\d])s([1-9])(?![\p{L}\d])/giu
 
+/** "S1, S2 or S3?" names all of them, and so none. */
+const allOfThem = /sector 1(?: ?, ?| )sector 2(?: ?, ?| )(?:or |oder |czy |o )?sector 3/giu
+
 /** Writes the number of a sector after its name, as in "sector 2". */
 export function spellSectors(known: Names, text: string) {
   const isTire = (name: string) => known.things.some(({ words }) => words.join(' ') === name)
   const spelled = text.replace(short, (name, number: string) =>
     isTire(name.toLowerCase()) ? name : `sector ${number}`,
   )
-  return named.reduce((said, way, at) => said.replace(way, `sector ${at + 1}`), spelled)
+  return named
+    .reduce((said, way, at) => said.replace(way, `sector ${at + 1}`), spelled)
+    .replace(allOfThem, 'sector')
 }
 
 const numbered = new RegExp(`(?<!\\p{L})${sector} ?[1-9](?!\\d)`, 'iu')

@@ -3,6 +3,17 @@
 import { after, before, type Spelling } from './spelling'
 
 export const english: Spelling[] = [
+  // "she thinks she's stuck since the summer. Is she?"
+  [
+    /(?:^|(?<=[.?!]))[^.?!]*(?<!\p{L})(?:s?he|i)(?:['’]?s|['’]?m| is| am| has been) (?:been )?stuck since ([^.?!]+)[.!]+ *(?:is s?he|am i|has s?he)(?= *(?:$|\?))/giu,
+    'how much quicker have I got since $1',
+  ],
+  ['sesh', 'session'],
+  // "which sector am I bleeding time in?"
+  ['bleeding(?= (?:(?:the|most|any|all|so much|my) )*(?:time|tenths|seconds))', 'losing'],
+  ['(?<=(?:which|what) )s(?= (?:am|is|do|did|was|costs?))', 'sector'],
+  ['f ?/ ?r', 'front and rear'],
+  ['hot minus cold', 'how much did the pressure rise'],
   ['before or after (?:lunch|noon|midday|the break)', 'in the morning or in the afternoon'],
   // "how many filters have I got & when do I need the next one?"
   [

@@ -3,6 +3,11 @@
 import { after, before, type Spelling } from './spelling'
 
 export const german: Spelling[] = [
+  // "gleichmäßiger geworden oder bloß schneller?" asks for both
+  [
+    '(?<=(?:gleichm[äa](?:ß|ss)iger|konstanter)(?: geworden)? )oder (?:bloß|bloss|nur|einfach) schneller',
+    'und bin ich schneller geworden',
+  ],
   // "wie viele Filter hab ich & wann brauch ich den nächsten?"
   [/&(?= (?:wann|was|wie|wo|wer|welche\p{L}*|hab|habe|ist|sind|kann|muss)(?!\p{L}))/giu, 'und'],
   // "welche Wochenenden sind schon verplant?"

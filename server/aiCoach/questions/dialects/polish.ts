@@ -3,6 +3,15 @@
 import { after, before, type Spelling } from './spelling'
 
 export const polish: Spelling[] = [
+  // "lipcowa czasówka z dzisiejszą"
+  [
+    '(?<=czas[óo]wk\\p{L}+ (?:z|od|do) )(dzisiejsz|wczorajsz)\\p{L}+(?! czas)',
+    '$1ymi kwalifikacjami',
+  ],
+  ['zestaw mi(?= )', 'porównaj'],
+  ['czas[óo]wk(?:a|i|ę|e|ą|ce)', 'kwalifikacje'],
+  ['czasik(i|u|iem|ów)?', 'czas$1'],
+  ['deszczyk(?:u|iem)?', 'deszczu'],
   // "na jakim biegu lecieć?" names no summer
   ['(?:po)?lecie[ćc]', 'jechać'],
   [

@@ -13,7 +13,38 @@ const unpaid =
 /** Times that come to an end. */
 const season = 'año|temporada|verano|d[ií]a'
 
+/** "Lap eight": of the first two, riders say "lap one" and "Runde zwei". */
+const cardinals = [
+  'one|eins|jeden|uno',
+  'two|zwei|zwo|dwa|dos',
+  'three|drei|trzy|tres',
+  'four|vier|cztery|cuatro',
+  'five|f[üu]e?nf|pi[ęe][ćc]|cinco',
+  'six|sechs|sze[śs][ćc]|seis',
+  'seven|sieben|siedem|siete',
+  'eight|acht|osiem|ocho',
+  'nine|neun|dziewi[ęe][ćc]|nueve',
+  'ten|zehn|dziesi[ęe][ćc]|diez',
+]
+const ofOneLap =
+  'lap|runde|okr[ąa][żz]eni[eu](?: numer| nr)?|k[óo][łl]k[ou](?: numer| nr)?|vuelta(?: n[úu]mero)?'
+
 export const severalLanguages: Spelling[] = [
+  ...cardinals.map((name, at): Spelling => [after(ofOneLap) + `(?:${name})`, String(at + 1)]),
+  // "did I improve this year or am I burning money?" asks for no costs
+  [
+    '(?:or|oder|czy|o) (?:am i|verbrenne? ich|verpulver\\p{L}* ich|(?:tylko |ja )?przepalam|(?:nomás |solo )?estoy) (?:(?:just|only|nur|bloß|bloss|tylko|solo) )*(?:(?:burning|wasting|quemando|tirando|gastando) )?(?:(?:my|mein|la|el) )?(?:money|cash|geld|kas[ęe]|pieni[ąa]dze|guita|plata|dinero|pasta)(?: (?:al pedo|for nothing|umsonst|na nic|para nada))?',
+    '',
+  ],
+  // "new best, yes or no?"
+  [/[, ]+(?:yes or no|ja oder nein|tak czy nie|s[íi] o no)(?=[ ?!.]*$)/giu, ''],
+  // the record of a track is that of all riders
+  [
+    '(?<!mein(?:e[nrms]?)? )(?:runden)?rekord (?:dieser|der|von der|f[üu]r diese) (?:strecke|rennstrecke|bahn)',
+    'streckenrekord',
+  ],
+  ['(?<!mi )r[ée]cord (?:de |en )?(?:este|ese) (?:circuito|trazado)', 'récord del circuito'],
+  ['(?<!my )record (?:of|for|at) this (?:track|circuit)', 'official record'],
   // what was taken off a time is how much quicker it got
   [
     '(?:take|taken|took|knock(?:ed)?|shaved?|chop(?:ped)?|cut) (?:off|from)(?= (?:my|the) )',
