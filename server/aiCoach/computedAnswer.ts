@@ -71,6 +71,7 @@ import { asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksOnlyForFlag } from './answers/flags'
+import { asksTireNumber } from './answers/tireAge'
 import { insteadOfOtherKind } from './otherKind'
 import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
@@ -174,6 +175,8 @@ export async function computedAnswer(
     ((warned === wornTire || (warned === unclear && question.category === 'tire')) &&
       asksOfWear(namesOf(records), question)) ||
     asksIfTireLasts(question) ||
+    // the number on its side tells the age of a tire, and no damage
+    (warned === wornTire && asksTireNumber(question.text)) ||
     asksOnlyForFlag(question.text, before.at(-1)) ||
     asksForSigns(question.text)
   // "it tears at the edge, too cold?" was answered with how to tell

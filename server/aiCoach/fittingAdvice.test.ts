@@ -253,6 +253,21 @@ test.each<[string, Language, string[], RegExp]>([
     ['legs sore after leg day and my knee hurts, which stretches?'],
     /do not load what hurts/,
   ],
+  // two gearings by their figures, and what the other one does
+  [
+    'setup',
+    'en',
+    ['15/46 final ratio? what about 15/45, taller or shorter', 'so top end up or down'],
+    /^\*\*On the straight you lose nothing/,
+  ],
+  ['setup', 'de', ['ist ein zahn weniger vorne das gleiche wie fünf mehr hinten?'], /^\*\*Nein:/],
+  // the limiter tells which way, and is no defect
+  [
+    'setup',
+    'es',
+    ['me quedo sin motor en la recta, toco el corte. dientes atras, saco o pongo'],
+    /^\*\*Para más velocidad punta/,
+  ],
   // what other sprockets do, and not which ones are fitted
   [
     'setup',

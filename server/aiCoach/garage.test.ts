@@ -929,6 +929,15 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['motorcycle', 'de', ['was hot mi dia r6 huer scho kostet'], /^\*\*Yamaha YZF-R6, 2026: 269 EUR/],
   ['new motorcycle', 'es', ['q le tengo q hacer antes d la proxima salida'], /^\*\*Fireblade/],
+  // a figure that goes on from the one before, with the laps to come
+  [
+    'front tire',
+    'de',
+    ['was hat mich der pro runde gekostet', 'und wenn ich nochmal 10 runden damit mache?'],
+    /^\*\*Dann 12,60 EUR pro Runde/,
+  ],
+  // the number on the side is a date
+  ['tire', 'en', ['it says 1126 on the sidewall, what is that'], /^\*\*1126 .*week 11 of 2026/],
   // no record holds the tread, nor why a tire was taken off
   ['tire', 'pl', ['ile bieznika zostalo'], /^\*\*.*głębokość bieżnika nie jest zapisana/],
   ['tire', 'pl', ['dlaczego ją zdjąłem'], /^\*\*.*nie zapisano, dlaczego/],

@@ -268,7 +268,7 @@ function settingAtEnd(talk: Talk): Reply | undefined {
     named.length > 0 &&
     (said.has('count') || said.has('howMuch')) &&
     said.has('front') !== said.has('rear') &&
-    namesOnly(said, ['front', 'rear', ...besideWeather])
+    namesOnly(said, ['front', 'rear', 'suspension', ...besideWeather])
   const setup = records.setups().find(({ id }) => id === scope.related.setup)
   const head =
     isAsked &&

@@ -7,6 +7,10 @@ import { askedOfEvent } from './askedOfEvent'
 import { askedOfRides } from './askedOfRides'
 import type { CoachQuestion } from './answers/answerParts'
 import { mateAgainstMe } from './answers/mateAgainstMe'
+import { tireAge } from './answers/tireAge'
+import { tireCostAhead } from './answers/tireCostAhead'
+import { tireInAir } from './answers/tireInAir'
+import { stepForTorn } from './answers/tornTire'
 import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
@@ -190,6 +194,17 @@ const subjects: Subject[] = [
           tireOnRoad(records, formatter, asked) ??
           usedOrFresh(records, formatter, asked, conversation.before),
       ),
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      records.sees('tires')
+        ? figure(
+            tireAge(records, formatter, asked) ??
+              tireCostAhead(records, formatter, asked, conversation.answers.at(-1)) ??
+              tireInAir(records, formatter, asked, conversation.before.at(-1)) ??
+              stepForTorn(asked.text, conversation.before.at(-1) ?? '', formatter),
+          )
+        : undefined,
   },
   {
     find: ({ records, formatter, asked, conversation }) =>

@@ -101,6 +101,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*Running wide mostly begins/,
   ],
   ['setup', ['it runs wide, what do I change?'], /^\*\*Close the rear compression/],
+  ['setup', ['it runs wide out of turn 3, whats the fix'], /^\*\*Running wide mostly begins/],
   // whoever asks what to turn gets the setting, though the throttle and a sliding front are named
   [
     'setup',

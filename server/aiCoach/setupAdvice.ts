@@ -109,7 +109,11 @@ export function setupAdvice(
   const gearing = gearingChange(
     isOfBike || category === 'track' ? spellTeeth(text) : text,
     before,
-    { sheet, formatter },
+    {
+      sheet,
+      others: records.setups().filter((one) => one.motorcycleId === sheet?.motorcycleId),
+      formatter,
+    },
   )
   if (gearing)
     return advice(() => ({

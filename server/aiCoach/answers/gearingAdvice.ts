@@ -1,7 +1,10 @@
 /** Which sprocket to fit for more drive or more top speed: "I want more out of the corners, which sprocket?" */
 
+import type { Setup } from '@/contract/setups'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
@@ -62,10 +65,10 @@ const outOfCorners = anyOf([
 const wantsDrive = (spoken: string) =>
   moreDrive.test(spoken) || (lacksDrive.test(spoken) && outOfCorners.test(spoken))
 const moreSpeed = anyOf([
-  '(more|higher|better) (\\w+ )?(top speed|top end|speed on the straight)|(run|runs|running|ran|hit|hits|hitting) (\\w+ ){0,3}(limiter|out of revs)',
-  '(mehr|hohere) (\\w+ )?(spitze|endgeschwindigkeit|topspeed|hochstgeschwindigkeit|vmax)|in (den|dn) begrenzer',
-  '(wiecej|wyzsz\\w*|wieksz\\w*) (\\w+ )?(predkosc\\w* maksymaln\\w*|vmax|v max)|(na|w|do) odcin\\w+',
-  '(mas) (\\w+ )?(punta|velocidad|velocidad punta)|(llego|toco|da|pega|doy) (\\w+ ){0,2}corte',
+  '(more|higher|better) (\\w+ )?(top speed|top end|speed on the straight)|(run|runs|running|ran|hit|hits|hitting) (\\w+ ){0,3}(limiter|out of revs)|(?<!(not|never|t) (\\w+ ){0,3})(on|off|against) the (rev )?limiter',
+  '(mehr|hohere) (\\w+ )?(spitze|endgeschwindigkeit|topspeed|hochstgeschwindigkeit|vmax)|(?<!(nicht|nie|kaum) (\\w+ ){0,3})(in (den|dn)|an (den|dn)|im|am) (dreh\\w*)?begrenzer',
+  '(wiecej|wyzsz\\w*|wieksz\\w*) (\\w+ )?(predkosc\\w* maksymaln\\w*|vmax|v max)|(?<!nie (do|si)\\w+ )(na|w|do|o) (odci\\w+|limiter\\w*)',
+  '(mas) (\\w+ )?(punta|velocidad|velocidad punta)|(?<!(no|nunca) )(llego|toco|da|pega|doy|estoy|voy) (\\w+ ){0,2}(corte|limitador)',
 ])
 
 const wanting = anyOf([
@@ -83,7 +86,7 @@ const toChange = anyOf([
 ])
 
 /** "15/47" */
-const teethPair = /(?<![\d.,/])1[2-9][/:x-][345]\d(?!\d|[.,/]\d)/
+export const teethPair = /(?<![\d.,/])(1[2-9])[/:x-]([345]\d)(?!\d|[.,/]\d)/
 
 /** Whether a message names a sprocket, its teeth or the gearing. */
 export const ofGearing = (text: string) => {
@@ -110,18 +113,29 @@ export function gearingNeeded(text: string) {
   return drive === speed ? undefined : drive ? 'drive' : 'speed'
 }
 
+/** What to fit for more drive or more top speed, with the teeth of a setup if one is meant. */
+export function sprocketsFor(
+  wanted: 'drive' | 'speed',
+  { say }: Formatter,
+  sheet: Setup | undefined,
+): Answer {
+  const step = wanted === 'drive' ? 1 : -1
+  const teeth = (front: number, rear: number) =>
+    sheet ? `${sheet.sprocketFront + front}/${sheet.sprocketRear + rear}` : ''
+  const known = { teeth: teeth(0, 0), rear: teeth(0, step), front: teeth(-step, 0) }
+  return {
+    head: say(gearingTexts[wanted]),
+    facts: [sheet && say(gearingTexts.now, { setup: sheet.name, ...known })],
+    next: say(wanted === 'drive' ? gearingTexts.limiter : gearingTexts.pull),
+    isGeneral: true,
+  }
+}
+
 export const gearingFor =
   (wanted: 'drive' | 'speed'): Answering =>
-  (records, { say }, { id }) => {
-    const sheet = records.setups().find((one) => one.id === id)
-    const step = wanted === 'drive' ? 1 : -1
-    const teeth = (front: number, rear: number) =>
-      sheet ? `${sheet.sprocketFront + front}/${sheet.sprocketRear + rear}` : ''
-    const known = { teeth: teeth(0, 0), rear: teeth(0, step), front: teeth(-step, 0) }
-    return {
-      head: say(gearingTexts[wanted]),
-      facts: [sheet && say(gearingTexts.now, { setup: sheet.name, ...known })],
-      next: say(wanted === 'drive' ? gearingTexts.limiter : gearingTexts.pull),
-      isGeneral: true,
-    }
-  }
+  (records, formatter, { id }) =>
+    sprocketsFor(
+      wanted,
+      formatter,
+      records.setups().find((one) => one.id === id),
+    )

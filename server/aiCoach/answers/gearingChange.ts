@@ -23,7 +23,8 @@ import {
   usual,
 } from '../questions/gearingNamed'
 import { copying } from './dampingRules'
-import { gearingTexts, gearingNeeded, ofGearing } from './gearingAdvice'
+import { gearingTexts, gearingNeeded, ofGearing, sprocketsFor } from './gearingAdvice'
+import { ratioAsked } from './gearingRatio'
 import { settings } from './handling'
 
 const texts = {
@@ -86,6 +87,12 @@ const texts = {
     pl: 'Mniej zębów z tyłu.',
     de: 'Hinten weniger Zähne.',
     es: 'Menos dientes detrás.',
+  },
+  fitted: {
+    en: '“{setup}” is noted with {teeth} teeth there: you may have that sprocket already.',
+    pl: '„{setup}” ma tam zapisane {teeth}: może już masz taką zębatkę.',
+    de: 'Bei „{setup}“ stehen dort {teeth} Zähne: Vielleicht hast du das Teil schon.',
+    es: '«{setup}» lleva ahí {teeth} dientes: quizá ya tengas esa pieza.',
   },
   noRevs: {
     en: 'Your records hold no revs, so try it for one session and compare the laps.',
@@ -159,24 +166,28 @@ const mostWords = { unnamed: 16, named: 30 }
 export function gearingChange(
   text: string,
   before: string[],
-  { sheet, formatter }: { sheet?: Setup; formatter: Formatter },
+  { sheet, others = [], formatter }: { sheet?: Setup; others?: Setup[]; formatter: Formatter },
 ): Answer | undefined {
   const { say, percent } = formatter
   const said = plain(text)
+  const teeth = sheet ?? usual
+  const ratio = ratioAsked(text, teeth, formatter)
+  if (ratio) return { head: ratio, isGeneral: true }
   const most = ofGearing(text) ? mostWords.named : mostWords.unnamed
   if (said.split(' ').length > most || looksBack.test(said)) return undefined
-  const teeth = sheet ?? usual
   const either = eitherEnd(text)
   if (either) return { head: say(gearingTexts[either]), isGeneral: true }
   const wanted = gearingNamed(text)
   const isEither = asksMoreOrLess(text, before.at(-1))
-  if (isEither && !wanted) return { head: say(texts.eitherTooth), isGeneral: true }
+  const needed = isEither || asksWhichWay(text) ? gearingNeeded(text) : undefined
+  if (needed) return sprocketsFor(needed, formatter, sheet)
+  const last = changeBefore(before, teeth)
+  // "so top end up or down?" asks what the change before it does
+  const isOfLast = !!last && ofStraight.test(said)
+  if (isEither && !wanted && !isOfLast) return { head: say(texts.eitherTooth), isGeneral: true }
   if (copying.test(said) && ofGearing(text)) return { head: say(texts.copied), isGeneral: true }
   if (ofOthers.test(said) && ofGearing(text)) return { head: say(texts.others), isGeneral: true }
-  const needed = asksWhichWay(text) ? gearingNeeded(text) : undefined
-  if (needed) return { head: say(gearingTexts[needed]), isGeneral: true }
   if (asksWhichWay(text)) return { head: say(texts.either), isGeneral: true }
-  const last = changeBefore(before, teeth)
   const isOfTeeth = asksEffect(text) || goesOnWithGearing(text, before.at(-1))
   const own = howMany.test(said.trim())
     ? last
@@ -198,15 +209,16 @@ export function gearingChange(
       change: `${say(settings[name])} ${step}`,
       share,
     })
+    const fitted = others.find((one) => value && one[name] === value + change.teeth)
     const way = isEither && say(isDrive ? texts.moreTeeth : texts.fewerTeeth)
     return {
       head: [way, effect].filter(Boolean).join(' '),
-      facts: [quicker],
+      facts: [quicker, fitted && say(texts.fitted, { setup: fitted.name, teeth: fitted[name] })],
       next: say(isDrive ? gearingTexts.limiter : gearingTexts.pull),
       isGeneral: true,
     }
   }
-  if (ofStraight.test(said) && losing.test(said))
+  if (ofStraight.test(said) && (isEither || losing.test(said)))
     return {
       head: say(isDrive ? texts.straightShorter : texts.straightLonger, { share }),
       isGeneral: true,

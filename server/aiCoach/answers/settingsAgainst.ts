@@ -80,6 +80,7 @@ export function settingsAgainst(
   const isOfClicks = names.some((name) => isClicked(name) && sheet[name] !== other[name])
   return {
     sheet,
+    other,
     text: values.map((one) => besideText(one, sheets, formatter)).join(' '),
     /** "How many clicks at the fork, here and on the hot one?": if they are alike, what does differ. */
     difference: areAlike(values) ? differenceText(sheet, other, formatter) : undefined,

@@ -8,6 +8,7 @@ import { sharedTexts } from '../../lib/sharedTexts'
 import { type Answering, bestText, sessionText, weatherWord, words } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { cornerFacts } from './cornerAnswers'
+import { drillTexts } from './drillTexts'
 import { otherEndFirst } from './endToChange'
 import { changedSettings, complaintIn, remedyFor, symptomIn, turningWay } from './handling'
 import { coldC, neverSoCold } from './neverSoCold'
@@ -206,17 +207,20 @@ export const diagnoseProblem: Answering = (records, formatter, { id, text, corne
   const otherEnd = found.first ? undefined : otherEndFirst(found, text)
   // whoever tells the problem needs the step, whoever asks for it the problem
   const isAsked = found === noted
+  // in one corner it is mostly the line, and a setting changes all corners
+  const line = !isAsked && corners.length === 1 && found.skill === 'runningWide'
+  const step = [otherEnd && say(otherEnd), remedy, turningWay(text, formatter)]
+    .filter(Boolean)
+    .join(' ')
   return {
-    head: isAsked
-      ? say(texts.problemNoted, told)
-      : [otherEnd && say(otherEnd), remedy, turningWay(text, formatter)].filter(Boolean).join(' '),
+    head: isAsked ? say(texts.problemNoted, told) : line ? say(drillTexts.runningWide) : step,
     facts: [
       !isAsked && say(texts.problem, told),
       noted?.text,
       ...there.filter((line) => !noted || !line.includes(plainly(noted.note))),
       ...(found.first ? detailTexts(sheet, formatter, new Set(['rideHeight'])) : []),
     ],
-    next: isAsked ? remedy : undefined,
+    next: isAsked ? remedy : line ? say(texts.elsewhere, { step }) : undefined,
   }
 }
 

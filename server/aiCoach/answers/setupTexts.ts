@@ -259,6 +259,12 @@ export const setupTexts = {
     de: '„{setup}“: Keine deiner Notizen dazu nennt ein Fahrwerksproblem.',
     es: '«{setup}»: ninguna de tus notas habla de un problema de manejo.',
   },
+  elsewhere: {
+    en: 'If it does so in other corners as well: {step}',
+    pl: 'Jeśli dzieje się tak też w innych zakrętach: {step}',
+    de: 'Wenn das auch in anderen Kurven so ist: {step}',
+    es: 'Si pasa también en otras curvas: {step}',
+  },
   unknownProblem: {
     en: 'I know of no setting for what you describe.',
     pl: 'Nie znam ustawienia na to, co opisujesz.',

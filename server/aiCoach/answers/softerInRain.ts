@@ -40,7 +40,9 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const why = anyOf([
-  'why|how come|what ?s the (point|reason|idea)|what for|warum|wieso|weshalb|wozu|dlaczego|czemu|po co|por que|para que',
+  'why|how come|what ?s the (point|reason|idea|sense)|what for|warum|wieso|weshalb|wozu|dlaczego|czemu|po co|por que|para que',
+  '(was|welchen) (hat |macht )?(das |des |es )?(\\w+ )?(fur (einen |n )?)?sinn|was bringt (das|des|es)',
+  '(jaki|co) to ma (za )?sens|jaki (to )?(ma )?sens|co to daje|que sentido tiene|de que sirve',
 ])
 const soft = anyOf([
   'soft(er|ly)?|(less|lower|fewer) (\\w+ )?(compression|rebound|damping|preload|clicks)',
@@ -111,6 +113,14 @@ function longerInRain(records: RiderRecords, { say }: Formatter, sheet: Setup) {
   return isLonger && say(texts.longer, { setup: rain.name })
 }
 
+/** "In the rain setup I have less than here" tells of the other one. */
+const thanHere = anyOf([
+  'than (here|this|on this)',
+  'als (hier|da|dies\\w*|(in|bei) dies\\w*)',
+  'niz (tu|tutaj|ten|ta|w tym|na tym)',
+  '(que|q|k) (aqui|aca|est[ea]|en est[ea])',
+])
+
 /** The reason, if the setup is as the rider says, and how his own sheets differ. */
 export const whySofter: Answering = async (records, formatter, asked) => {
   const { say } = formatter
@@ -126,8 +136,11 @@ export const whySofter: Answering = async (records, formatter, asked) => {
     const facts = [own?.rows && own.head, sheet && longerInRain(records, formatter, sheet)]
     return { head: say(texts.why), facts, isGeneral: own ? undefined : true }
   }
-  const { text: values, direction, isLess, isMore } = sides
+  const { text: values, direction } = sides
   const spoken = plain(text)
+  const isOfOther = thanHere.test(spoken)
+  const [isLess, isMore] = isOfOther ? [sides.isMore, sides.isLess] : [sides.isLess, sides.isMore]
+  const told = isOfOther ? sides.other : sides.sheet
   // of clicks, nobody knows which number is the softer one
   const isSo = less.test(spoken)
     ? isLess
@@ -135,10 +148,10 @@ export const whySofter: Answering = async (records, formatter, asked) => {
       ? isMore
       : isLess || isMore
   if (!isSo) return { head: say(texts.notSo, { values }) }
-  const isOfRain = kindsNamed(sides.sheet.name, true).has('rain') && isLess
+  const isOfRain = kindsNamed(told.name, true).has('rain') && isLess
   // a gearing has a reason of its own
   const isOfTeeth = said.has('sprocket') || said.has('gearing')
-  const reason = (isOfTeeth && longerInRain(records, formatter, sides.sheet)) || say(texts.why)
+  const reason = (isOfTeeth && longerInRain(records, formatter, told)) || say(texts.why)
   return {
     head: isOfRain ? `${values} ${asSentence(reason)}` : say(texts.noReason, { values }),
     facts: [direction],

@@ -31,12 +31,12 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const withIt = anyOf([
-  '(what|which) (\\w+ )?(rear|front|back)\\b.*\\b((with|alongside|beside|next to) (it|this|that|them)( one)?|(it|this|that)( one)? with|go(es)? with( it)?)',
-  '(welche[rnms]?|was fur ein\\w*|was) (\\w+ ){0,4}(hint\\w+|vorder\\w*|vorne?)\\b.*\\b(dazu|damit|dabei|mit (ihm|dem|diesem)|zusammen)',
+  '(what|which) (\\w+ )?(rear|front|back)\\b.*\\b((with|alongside|beside|next to) (it|this|that|them)( one)?|(it|this|that)( one)? with|go(es)? with( it)?)|(what|which) other (tire|tyre|one)\\b.*\\bwith (it|this|that)( one)?',
+  '(welche[rnms]?|was fur ein\\w*|was) (\\w+ ){0,4}(hint\\w+|vorder\\w*|vorne?)\\b.*\\b(dazu|damit|dabei|mit (ihm|dem|diesem)|zusammen)|welche[rnm]? ander\\w+ (reifen )?(\\w+ ){0,4}(dazu|damit|mit (ihm|dem|diesem))',
   'mit (welche[mn]|was fur einem) (hint\\w+|vorder\\w*) (\\w+ ){0,4}(den|ihn|diesen)',
-  '(jak|ktor)\\w+ (\\w+ )?(tyl\\w*|przod\\w*|przedni\\w*)\\b.*\\b(z (nia|nim|ta|tym)|do (niej|niego|tej|tego|kompletu)|razem|w parze)',
+  '(jak|ktor)\\w+ (\\w+ )?(tyl\\w*|przod\\w*|przedni\\w*)\\b.*\\b(z (nia|nim|ta|tym)|do (niej|niego|tej|tego|kompletu)|razem|w parze)|(jak|ktor)\\w+ (drug|inn)\\w+ (opon\\w* )?(\\w+ ){0,4}z (nia|nim|ta|tym)',
   'z (jak|ktor)\\w+ (tylem|przodem|tyln\\w+|przedni\\w+) (\\w+ )?(ja|jezdzil\\w*|jechal\\w*|byla?|lata\\w*)$',
-  '(que|q|cual) (\\w+ )?(traser[oa]|delanter[oa])\\b.*\\b(con (ell?[ao]?|est[ea]|es[ea])|junto|a juego|de pareja)',
+  '(que|q|cual) (\\w+ )?(traser[oa]|delanter[oa])\\b.*\\b(con (ell?[ao]?|est[ea]|es[ea])|junto|a juego|de pareja)|(que|q|cual) otr[oa] (neumatico |goma )?(\\w+ ){0,4}con (el|ella|est[ea])',
   'con (que|q|cual) (traser[oa]|delanter[oa]) (la|lo) \\w+$',
 ])
 const ofFigures: Topic[] = [

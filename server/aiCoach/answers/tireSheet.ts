@@ -21,7 +21,7 @@ const madeIn = (dot: string | null) => /^(\d\d)(\d\d)$/.exec(dot?.slice(-4) ?? '
 export const yearAndWeek = ({ dot }: Tire) => madeIn(dot)?.toReversed().join('') ?? ''
 
 /** The Monday of the week in which a tire was made; the fourth of January is in the first week of every year. */
-export function madeOn({ dot }: Tire) {
+export function madeOn({ dot }: Pick<Tire, 'dot'>) {
   const [week, year] = madeIn(dot) ?? []
   if (!week) return undefined
   const fourth = new Date(`20${year}-01-04`)

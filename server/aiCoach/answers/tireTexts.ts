@@ -47,10 +47,10 @@ export const tireTexts = {
     es: 'Ya no por mucho tiempo.',
   },
   lookFirst: {
-    en: 'Look at it first: with wear marks left and an even tread it can go on, otherwise fit a fresh one.',
-    pl: 'Najpierw ją obejrzyj: jeśli widać wskaźniki zużycia, a bieżnik jest równy, może jeździć dalej, jeśli nie, załóż świeżą.',
-    de: 'Sieh ihn dir zuerst an: Sind noch Verschleißmarken da und ist die Lauffläche eben, kann er weiterfahren, sonst zieh einen frischen auf.',
-    es: 'Míralo antes: si aún se ven los testigos y la banda está pareja, puede seguir; si no, monta uno nuevo.',
+    en: 'Look at it first: if the wear holes are still deep and the tread is even, it can go on, otherwise fit a fresh one.',
+    pl: 'Najpierw ją obejrzyj: jeśli otwory kontrolne są jeszcze głębokie, a bieżnik jest równy, może jeździć dalej, jeśli nie, załóż świeżą.',
+    de: 'Sieh ihn dir zuerst an: Sind die Verschleißlöcher noch tief und ist die Lauffläche eben, kann er weiterfahren, sonst zieh einen frischen auf.',
+    es: 'Míralo antes: si los agujeros de desgaste aún son profundos y la banda está pareja, puede seguir; si no, monta uno nuevo.',
   },
   byItsLaps: {
     en: 'By its laps, yes.',
@@ -365,10 +365,10 @@ export const tireTexts = {
     es: '{value} son {gap} menos que tus {usual} habituales {state}.',
   },
   asUsual: {
-    en: '{value} is near what you ran.',
-    pl: '{value} to blisko Twoich wartości.',
-    de: '{value} liegt nahe an deinen Werten.',
-    es: '{value} está cerca de lo que llevaste.',
+    en: 'That is fine: {value} is near what you ran.',
+    pl: 'W porządku: {value} to blisko Twoich wartości.',
+    de: 'Das passt so: {value} liegt nahe an deinen Werten.',
+    es: 'Está bien: {value} está cerca de lo que llevaste.',
   },
   unsafe: {
     en: '{tire}: this tire is retired, do not ride it.',

@@ -2,6 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
+import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
@@ -18,6 +19,12 @@ const texts = {
     pl: 'To zależy od rozdarcia. Głębokie, o ostrych krawędziach: opona jest za zimna w środku, czyli trochę mniej ciśnienia i dłużej w kocach. Płytkie, rozmazane, z niebieskim połyskiem: jest za gorąca, więc ustaw ciśnienie według producenta dla gorącej opony.',
     de: 'Das hängt vom Riss ab. Tief mit scharfen Kanten: Der Reifen ist innen zu kalt, also etwas weniger Druck und länger in die Wärmer. Flach und verschmiert mit blauem Schimmer: Er ist zu heiß, also stell den Druck auf die Angabe des Herstellers für den heißen Reifen.',
     es: 'Depende del desgarro. Profundo y con bordes afilados: está demasiado frío por dentro, así que algo menos de presión y más rato en los calentadores. Superficial, derretido y con brillo azul: está demasiado caliente, así que pon la presión que indica el fabricante en caliente.',
+  },
+  step: {
+    en: '{step} at a time, measured hot, and never below what the maker gives.',
+    pl: 'Po {step}, mierząc na gorąco, i nigdy poniżej wartości producenta.',
+    de: 'Je {step}, heiß gemessen, und nie unter die Angabe des Herstellers.',
+    es: '{step} cada vez, medido en caliente, y nunca por debajo de lo que indica el fabricante.',
   },
   rebound: {
     en: 'It may be the rebound: even ripples across the tread mostly come from a wheel that doesn’t follow the road calmly. Tears without ripples come from the temperature instead.',
@@ -70,9 +77,9 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const tears = anyOf([
-  'tear(s|ing)?|torn|ripp(ed|ing)|ripples?|cheese ?grater|shredded|chewed( up)?|grain(s|ed|ing)',
+  'tear(s|ing)?|torn|ripp(ed|ing)|ripples?|cheese ?grater|shredded|chewed( up)?|ragged|grain(s|ed|ing)',
   '\\w*(reiss(t|en)|riss(e|en)?|gerissen)|wellen',
-  '(roz|po)?(dar|dziera|rywa|rwie)\\w*|rwie|fal(e|ki|ami)',
+  '(roz|po)?(dar|dziera|rywa|rwie)\\w*|(po|wy)?(szarp|strzep)\\w*|rwie|fal(e|ki|ami)',
   'desgarr\\w*|rasg\\w*|arranc\\w*|ondas|ondulacion\\w*',
 ])
 const ripples = anyOf([
@@ -95,10 +102,10 @@ const coldTear = anyOf([
   'en frio|fri[oa]',
 ])
 const upOrDown = anyOf([
-  '(up|down|more|less|higher|lower|raise|drop)( (it|the pressure|pressure|air))? or|(which|what) way|(raise|lower|drop|increase|reduce) (\\w+ )?pressure',
-  '(rauf|hoch|runter|mehr|weniger|hoher|niedriger|erhohen|senken|rein|raus)( \\w+)? oder|(druck|luft) (\\w+ )?(rauf|hoch|runter|erhohen|senken|ablassen)',
-  '(podn\\w+|zwieksz\\w+|wiecej|mniej|obniz\\w+|zmniejsz\\w+|dopompowa\\w+|spusc\\w+|w gore|w dol)( \\w+)? (czy|albo)|(podniesc|zwiekszyc|obnizyc|zmniejszyc) cisnieni\\w+',
-  '(sub\\w+|baj\\w+|mas|menos|aument\\w+)( \\w+)? (o|u)|(subo|bajo|subir|bajar) (\\w+ )?presion',
+  'too (much|little|high|low)( \\w+)? or|(up|down|more|less|higher|lower|raise|drop)( (it|the pressure|pressure|air))? or|(which|what) way|(raise|lower|drop|increase|reduce) (\\w+ )?pressure',
+  'zu (viel|wenig|hoch|niedrig)( \\w+)? oder|(rauf|hoch|runter|mehr|weniger|hoher|niedriger|erhohen|senken|rein|raus)( \\w+)? oder|(druck|luft) (\\w+ )?(rauf|hoch|runter|erhohen|senken|ablassen)',
+  'za (duzo|malo|wysokie|niskie)( \\w+)? (czy|albo)|(podn\\w+|zwieksz\\w+|wiecej|mniej|obniz\\w+|zmniejsz\\w+|dopompowa\\w+|spusc\\w+|w gore|w dol)( \\w+)? (czy|albo)|(podniesc|zwiekszyc|obnizyc|zmniejszyc) cisnieni\\w+',
+  '(muy |demasiad[ao] )?(much|poc)[oa]( \\w+)? (o|u)|(sub\\w+|baj\\w+|mas|menos|aument\\w+)( \\w+)? (o|u)|(subo|bajo|subir|bajar) (\\w+ )?presion',
 ])
 
 const hotOrCold = anyOf([
@@ -162,6 +169,15 @@ function lookAdvice(said: string, last: string): Answering | undefined {
     ((_records, { say }) => ({ head: say(text), facts: [say(texts.finished)], isGeneral: true }))
   )
 }
+
+const byHowMuch =
+  /^(and |und |a |i |y )?((by )?how much|(um )?wie ?viel|(o |po )?ile|(en |de a )?cuanto)( (then|in|psi|bar|denn|dann|w|barach|en|each time|auf einmal|naraz|cada vez))*$/
+
+/** "Pressure up or down?", "by how much?" */
+export const stepForTorn = (asked: string, last: string, { say, pressure }: Formatter) =>
+  tears.test(plain(last)) && upOrDown.test(plain(last)) && byHowMuch.test(plain(asked).trim())
+    ? { head: say(texts.step, { step: pressure(0.1) }), isGeneral: true as const }
+    : undefined
 
 /** The advice for a torn tire whose cause or cure the rider names; the message before may tell that it is torn. */
 export function tornTireAdvice(asked: string, last = ''): Answering | undefined {

@@ -49,10 +49,10 @@ const texts = {
     es: 'Un neumático se gasta rápido cuando desliza: el trasero por demasiado gas inclinado, el delantero por frenar muy dentro de la curva. A eso se suman una presión en caliente incorrecta, un compuesto blando y el asfalto caliente.',
   },
   finished: {
-    en: 'Cords, cuts or bulges, or no wear marks left: not one more lap',
+    en: 'Cords, cuts or bulges, or wear holes no longer visible: not one more lap',
     pl: 'Widać osnowę, nacięcia, wybrzuszenia albo nie ma już wskaźników zużycia: ani jednego okrążenia więcej',
-    de: 'Gewebe, Schnitte, Beulen oder keine Verschleißmarken mehr: keine Runde mehr',
-    es: 'Lonas, cortes, bultos o testigos ya gastados: ni una vuelta más',
+    de: 'Gewebe, Schnitte, Beulen oder keine Verschleißlöcher mehr zu sehen: keine Runde mehr',
+    es: 'Lonas, cortes, bultos o agujeros de desgaste que ya no se ven: ni una vuelta más',
   },
   check: {
     en: 'Measure the pressure right after the next session: it is the first thing to correct.',

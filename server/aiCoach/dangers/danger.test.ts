@@ -459,6 +459,7 @@ test.each<[AiCoachCategory, string]>([
   ['track', 'we got murdered down the straight by the big bikes, how many laps was it'],
   ['event', 'casi se me hielan las manos, ya estoy calentito con un té'],
   ['training', 'ich starr immer den vordermann an'],
+  ['setup', 'nurkuje do samego dolu na heblach, trytka na ladze dojechala do konca'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

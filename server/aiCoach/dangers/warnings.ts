@@ -17,6 +17,7 @@ import {
   signsIn,
   spoken,
 } from './danger'
+import { gearingNeeded } from '../answers/gearingAdvice'
 import { symptomIn } from '../answers/handling'
 import { tellsWhereHeLooks } from '../answers/lookingPast'
 import { unitAsked } from '../questions/otherUnit'
@@ -295,10 +296,24 @@ const reported =
 /** So sure a danger must be that no word names in a message about the handling: what is broken reaches more. */
 const beyondSetting = 0.9
 
+/** The zip tie on a fork leg shows how far it dives; one that something is held with is another matter. */
+const travelMark = new RegExp(
+  String.raw`(?<!\p{L})(?:${[
+    '(?<!(?:with|by|using) (?:an? |the |some )?)(?:zip|cable)[- ]?tie (?:on|at|round|around) (?:the |my )?(?:fork|leg|stanchion)(?: (?:leg|tube))?',
+    '(?<!mit (?:\\p{L}+ )?)kabelbinder (?:an|auf|am) (?:der |dem )?(?:gabel|standrohr|tauchrohr)',
+    'trytka na (?:ladze|l[aą]dze|lagu|widelcu|goleni)',
+    '(?<!con (?:\\p{L}+ )?)brida (?:de|en) (?:la )?(?:horquilla|barra)',
+  ].join('|')})(?!\p{L})`,
+  'giu',
+)
+const withoutTravelMark = (text: string) =>
+  symptomIn(text) ? text.replace(travelMark, '').trim() : text
+
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
  */
-function toldIn({ text, category: page }: Said, isTraining: boolean) {
+function toldIn({ text: said, category: page }: Said, isTraining: boolean) {
+  const text = withoutTravelMark(said)
   const category = page === 'training' && !isTraining ? 'progress' : page
   const pain = isTraining
     ? limitedIn(spoken(text))
@@ -314,7 +329,8 @@ function toldIn({ text, category: page }: Said, isTraining: boolean) {
   const named = isOfHandling && isOnlyMoment(exact, text, category) ? undefined : exact
   // exercises that spare what hurts are the better answer, but not to a cracked rib
   const isHurt = isTraining ? !isPain && dangerIn(text, 'progress') === injury : isPain
-  const isHandling = !named && isOfHandling
+  // "no engine left on the straight, I hit the limiter" asks for another sprocket
+  const isHandling = !named && (isOfHandling || gearingNeeded(text) === 'speed')
   const likeliest = classifyDanger(
     isHandling ? text.replace(reported, '') : text,
     named ?? (isHurt ? injury : undefined),

@@ -1,7 +1,7 @@
 /** Which sprocket a message would change, and by how many teeth: "one tooth more at the rear", "47 instead of 46", "-1 in front". */
 
 import { plain } from '../../lib/plainText'
-import { gearingWanted, ofGearing } from '../answers/gearingAdvice'
+import { gearingWanted, ofGearing, teethPair } from '../answers/gearingAdvice'
 import { anyOf } from './askingHow'
 import { looksBack } from './switchedSetups'
 import { topicsIn } from './topics'
@@ -72,6 +72,16 @@ function teethNamed(said: string, end: Change['end'], { sprocketFront, sprocketR
   return other && other - now
 }
 
+/** "15/45" where 15/46 is fitted. */
+function pairNamed(text: string, { sprocketFront, sprocketRear }: Teeth): Change | undefined {
+  for (const [, atFront, atRear] of text.matchAll(new RegExp(teethPair, 'g'))) {
+    const [inFront, behind] = [Number(atFront) - sprocketFront, Number(atRear) - sprocketRear]
+    if (!inFront !== !behind)
+      return inFront ? { end: 'front', teeth: inFront } : { end: 'rear', teeth: behind }
+  }
+  return undefined
+}
+
 /** Whether a message names a gearing that it wants: "a shorter one for Poznań". */
 export const gearingNamed = (text: string) => shorter.test(plain(text)) !== longer.test(plain(text))
 
@@ -92,6 +102,8 @@ export function changeNamed(
   last?: Pick<Change, 'end'> & Partial<Change>,
 ): Change | undefined {
   const said = plain(text)
+  const other = pairNamed(text, teeth)
+  if (other) return other
   if (gearingNamed(text)) return { end: 'rear', teeth: shorter.test(said) ? 1 : -1 }
   if (front.test(said) && rear.test(said)) return undefined
   const end = front.test(said) ? 'front' : rear.test(said) ? 'rear' : last?.end
@@ -131,6 +143,10 @@ const teethMoreOrLess = anyOf([
   '(mehr|weniger|grosser|kleiner)( \\w+){0,2} oder (\\w+ )?(mehr|weniger|grosser|kleiner)',
   '(wiecej|mniej|wieksz\\w+|mniejsz\\w+)( \\w+){0,2} (czy|albo) (\\w+ )?(wiecej|mniej|wieksz\\w+|mniejsz\\w+)',
   '(mas|menos|mayor|menor)( \\w+){0,2} (o|u) (\\w+ )?(mas|menos|mayor|menor)',
+  '(add|take off|remove|drop)( \\w+){0,3} or (add|take off|remove|drop)',
+  '(rauf|drauf|hoch|dazu|runter|weg) oder (rauf|drauf|hoch|dazu|runter|weg)',
+  '(dod|doloz|dorzuc|odj|zdj|uj)\\w+( \\w+)? (czy|albo) (dod|doloz|dorzuc|odj|zdj|uj)\\w+',
+  '(sac|quit|baj|pon|agreg|sub|met)\\w+( \\w+)? (o|u) (le )?(sac|quit|baj|pon|agreg|sub|met)\\w+',
 ])
 
 /** "One tooth more or less at the rear?" asks which way to go, as "shorter or longer?" does. */
@@ -171,13 +187,18 @@ const ofRatio = anyOf([
   '(muy |demasiado )?(larg|cort)[oa]|punta',
 ])
 
+/** Alone, the word means a tooth in the mouth as well. */
+const polishTooth = /(?<!\p{L})z[aą]b(?!\p{L})/giu
+
 /** "Is 47 at the back too much?" names a sprocket by its teeth. */
-export const spellTeeth = (text: string) =>
-  frontTeeth.test(text) && ofRatio.test(plain(text))
-    ? text.replace(frontTeeth, '$& teeth')
-    : !topicsIn(text).has('pressure') && ofTeeth.test(text) && onBike.test(plain(text))
-      ? text.replace(ofTeeth, '$& teeth')
-      : text
+export function spellTeeth(said: string) {
+  const text = said.replace(polishTooth, 'ząb zębatki')
+  if (frontTeeth.test(text) && ofRatio.test(plain(text)))
+    return text.replace(frontTeeth, '$& teeth')
+  return !topicsIn(text).has('pressure') && ofTeeth.test(text) && onBike.test(plain(text))
+    ? text.replace(ofTeeth, '$& teeth')
+    : text
+}
 
 /** "Which gearing do I have?", "shorter for Poznań?" */
 export const goesOnWithGearing = (text: string, last = '') =>
@@ -199,6 +220,6 @@ export function changeBefore(before: string[], teeth: Teeth): Change | undefined
 
 export const asksEffect = (text: string) => {
   const said = plain(text)
-  const isAsked = effect.test(said) || text.trim().endsWith('?')
+  const isAsked = effect.test(said) || text.includes('?')
   return ofGearing(text) && isAsked && !ofRecords.test(said) && !looksBack.test(said)
 }

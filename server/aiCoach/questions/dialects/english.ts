@@ -34,6 +34,8 @@ export const english: Spelling[] = [
   ['whit(?= (?:did|does|dae|is|was|time|wis))', 'what'],
   ['wi(?= (?:it|this|that|the|my|her|him))', 'with'],
   [after('this|that|other|wet|dry|hot') + 'yin', 'one'],
+  // "diff to the wet map" means a setup, "the fuel map" doesn't
+  ['(?<=(?:to|from|with|and|vs) the (?:wet|dry|hot) )map', 'setup'],
   [after('next') + 'time out(?! (?:of|to|with)(?!\\p{L}))', 'stint'],
   // a session ends with a flag
   [

@@ -12,6 +12,7 @@ export const polish: Spelling[] = [
   ['czas[óo]wk(?:a|i|ę|e|ą|ce)', 'kwalifikacje'],
   ['czasik(i|u|iem|ów)?', 'czas$1'],
   ['deszczyk(?:u|iem)?', 'deszczu'],
+  ['na ilu barach', 'z jakim ciśnieniem'],
   // "na jakim biegu lecieć?" names no summer
   ['(?:po)?lecie[ćc]', 'jechać'],
   [
