@@ -5,6 +5,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { daysUntil, eventsToStart } from './answers/eventFigures'
 import type { Formatter } from './formatter'
 import { anyOf } from './questions/askingHow'
+import { namesClash } from './questions/enduranceFacets'
 import { asksLaterEvent } from './questions/restOfQuestion'
 import { recordsTold } from './recordsTold'
 import type { RiderRecords } from './riderRecords'
@@ -20,7 +21,7 @@ const ofEvent = anyOf([
   'paddock|gates?|opens?|book(ed)?|paid|pay|cost|price|noise|decibels?|pit ?box|garage|organi[sz]\\w+|web ?site|cancel\\w*',
   'fahrerlager|tor|offnet|offnen|macht auf|gebucht|bezahlt|kostet?|preis|larm\\w*|dezibel|box|veranstalter|stornier\\w*',
   'pado(k|ck)\\w*|brama|otwier\\w+|zarezerwowan\\w+|zaplacon\\w+|kosztuje|cena|halas\\w*|decybel\\w*|boks\\w*|organiz\\w+|odwolac',
-  'paddock|puertas?|abren?|reserv\\w+|apart\\w+|pag(ado|ue)|cuesta|precio|ruido|decibel\\w*|box|organiz\\w+|cancel\\w+',
+  'paddock|puertas?|abren?|reserv\\w+|apart\\w+|pag(ado|ue)|cuesta|precio|ruido|decibel\\w*|box|organiz\\w+|cancel\\w+|anul\\w+',
 ])
 const longestFollowUp = 12
 
@@ -47,9 +48,10 @@ export function eventToldAhead(
 ): string | undefined {
   const [said, before] = [plain(text), plain(lastMessage)]
   const isMore = ofEvent.test(said) && said.split(' ').length <= longestFollowUp
-  if (category !== 'progress' || !records.sees('events')) return undefined
+  const isOfLater = asksLaterEvent(before) || namesClash(before)
+  if ((category !== 'progress' && !isOfLater) || !records.sees('events')) return undefined
   if (!isMore) return eventOfBike(records, said)
-  if (!asksLaterEvent(before) && !whatIsNext.test(before)) return undefined
+  if (!isOfLater && !whatIsNext.test(before)) return undefined
   const [told] = recordsTold(records, 'event', formatter)(lastAnswer)
   const isAhead = records
     .comingEvents()

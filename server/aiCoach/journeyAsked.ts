@@ -4,6 +4,7 @@ import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
+import { raceFacts } from './answers/raceFacts'
 import { racesNamed } from './answers/racesMeant'
 import { clockOf, teamPlans } from './answers/teamAnswers'
 import { racesAhead, racesText } from './answers/teamRacesAhead'
@@ -12,6 +13,7 @@ import { anyOf } from './questions/askingHow'
 import { namesOf } from './questions/namedRecords'
 import { parseQuestion } from './questions/parsedQuestion'
 import { scopeOf } from './questions/scope'
+import type { RaceFacet } from './questions/raceFacets'
 import type { TeamDate } from './raceResults'
 import type { RiderRecords } from './riderRecords'
 
@@ -27,6 +29,12 @@ const texts = {
     pl: '„{title}”, {when}: zaproszone osoby to {names}.',
     de: '„{title}“, {when}: Eingeladen sind {names}.',
     es: '«{title}», {when}: están invitados {names}.',
+  },
+  noDriver: {
+    en: 'Who drives is not recorded.',
+    pl: 'Nie zapisano, kto prowadzi.',
+    de: 'Wer am Steuer sitzt, ist nicht eingetragen.',
+    es: 'No está anotado quién conduce.',
   },
   none: {
     en: 'No departure is recorded for {race}.',
@@ -49,7 +57,7 @@ const leaving = anyOf([
   'sale|salen|salimos|parte|salida|arranca|va|vamos',
 ])
 const alone = anyOf([
-  'when (do|are) we (leav(e|ing)|set(ting)? off|travel\\w*|driv(e|ing) (to|down|up))|departure',
+  'when (do|are) we (roll(ing)? out|leav(e|ing)|set(ting)? off|travel\\w*|driv(e|ing) (to|down|up))|departure',
   'abfahrt|wann (fahren|fahrn) (wir|ma|mir) (\\w+ ){0,5}(los|ab|weg)',
   '(kiedy|o ktorej) (wyjezdzamy|ruszamy|wyruszamy|odjezdzamy)|odjazd',
   '(cuando|a (que|q) hora) (salimos|partimos) (para|hacia|a|de)',
@@ -72,6 +80,33 @@ const whoComes = anyOf([
   'kto\\b.*\\b(jedzie|jeszcze|bedzie|z nami)|z kim',
   'quien(es)?\\b.*\\b(va|van|viene|vienen|mas|conmigo)|con quien',
 ])
+
+/** Who sits at the wheel is nowhere recorded. */
+const whoDrives = anyOf([
+  'who( s| is)? (driv(es|ing)|at the wheel)( (it|us|the \\w+))?$',
+  'wer (\\w+ )?(lenkt|steuert|sitzt am steuer)|wer fahrt (den|das|ihn)( (\\w*bus|transporter|auto))?$',
+  'kto (\\w+ )?(prowadzi|kieruje|siedzi za kierownica)',
+  'quien (\\w+ )?(maneja|conduce|lleva la (furgo\\w*|combi|camioneta))',
+])
+
+/** "When is the race, when does the van leave, and who rides?" asks of the race, too. */
+const besideJourney = {
+  start: anyOf([
+    'when (is|s) (\\w+ ){0,6}(race|endurance)',
+    'wann ist (\\w+ ){0,5}\\w*rennen',
+    'kiedy (\\w+ ){0,4}wyscig\\w*',
+    'cuando (es|son) (\\w+ ){0,4}(carrera|horas)',
+  ]),
+  riders: anyOf([
+    'who\\w*\\b.*\\b(rid(es|ing)|riders?|rac(es|ing))',
+    'wer\\b.*\\b(fahrer|startet)',
+    'kto\\b.*\\b(startuje|zawodni\\w+)',
+    'quien(es)?\\b.*\\b(corren?|pilotos?)',
+  ]),
+} satisfies Partial<Record<RaceFacet, RegExp>>
+
+/** "I must fill up my van because…" is no question of the journey. */
+const reason = /\b(bo|because|cos|weil|porque|pq)\b[^,.;!?]*/gi
 
 const listed = anyOf([
   '(what|whats|anything) (\\w+ ){0,5}(on|up|coming|planned|calendar|schedule\\w*|dates)\\b.*\\bteam|team (\\w+ )?(calendar|schedule|dates|plans)',
@@ -124,12 +159,13 @@ export async function journeyAsked(
   { text: message }: CoachQuestion,
   lastAnswer = '',
 ): Promise<Answer | undefined> {
-  const text = plain(message)
+  const text = plain(message.replace(reason, ' '))
   const isNamed =
     ((vehicle.test(text) && (leaving.test(text) || whereToMeet.test(text))) || alone.test(text)) &&
     asking.test(text)
   const isOfPeople = whoComes.test(text)
-  const isMore = isOfPeople || whereToMeet.test(text)
+  const isOfDriver = whoDrives.test(text)
+  const isMore = isOfDriver || isOfPeople || whereToMeet.test(text)
   if (!isNamed && !(isMore && lastAnswer)) return undefined
   const { say, day, list } = formatter
   const dates = await records.teamCalendar(daysAhead)
@@ -140,18 +176,31 @@ export async function journeyAsked(
   const head = plain(lastAnswer.split('\n')[0]!)
   const [told] = isNamed ? [] : journeys.filter(({ title }) => head.includes(plain(title)))
   if (!journeys.length || (!isNamed && !told)) return undefined
+  // "when is the race, and when does the van leave?", "who rides in it?"
+  const isOfRaceTold = records.raceSheets().some(({ title }) => head.includes(plain(title)))
+  if (!isNamed && isOfRaceTold && besideJourney.riders.test(text)) return undefined
   const [race] = racesNamed(records.raceSheets(), text).filter(
     ({ startDate }) => startDate > records.now.toISOString(),
   )
   const next = told ?? journeys.find(race ? isFor(race) : () => true)
   const textOf = (one: TeamDate) => {
     const when = whenOf(one)
-    const names = isOfPeople ? records.invitedTo(one.id) : []
+    const names = isOfPeople || isOfDriver ? records.invitedTo(one.id) : []
     return names.length
       ? say(texts.invited, { title: one.title, when, names: list(names) })
       : say(texts.leaves, { title: one.title, when })
   }
   if (!next) return { head: say(texts.none, { race: race!.title }), facts: journeys.map(textOf) } // only a race leaves out journeys
+  if (isOfDriver) return { head: `${say(texts.noDriver)} ${textOf(next)}`, isOfAll: true }
   const note = next.description && asSentence(plainly(next.description))
-  return { head: [textOf(next), !isOfPeople && note].filter(Boolean).join(' '), isOfAll: true }
+  const facets = (['start', 'riders'] as const).filter((one) => besideJourney[one].test(text))
+  const meant = race && { races: [race], others: [], possible: [race] }
+  const ofRace =
+    meant && facets.length
+      ? raceFacts(meant, facets, { records, formatter, text, who: text }).head
+      : undefined
+  return {
+    head: [ofRace, textOf(next), !isOfPeople && note].filter(Boolean).join(' '),
+    isOfAll: true,
+  }
 }

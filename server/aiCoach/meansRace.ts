@@ -98,6 +98,10 @@ export function meansRace(
     now: isOnTrack,
     // while one is running, nothing else has riders who take turns
     neighbour: isOnTrack,
+    delay: isOnTrack,
+    // "who is steadier, Lea or Sam?"
+    evenness: () => riderAsked(records, races, whole).isNamed || namesTeam(whole),
+    doneRiding: isOnTrack,
     onBike: () => riding.test(whole) && isOnTrack(),
     // "what times does Lea do today?"
     pace: () => riderAsked(records, races, whole).isNamed && isOnTrack(),

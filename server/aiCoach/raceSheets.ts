@@ -62,6 +62,8 @@ export type RaceSheet = {
   lapKm: number | null
   /** The place that the team aims at. */
   aimedPlace: number | null
+  /** What the change of riders takes of a stop in its plan. */
+  swapSeconds: number | null
   track: { name: string } | null
   /** In the riding order. */
   entries: RaceEntry[]
@@ -97,7 +99,9 @@ const endurance = `SELECT id, raceName AS title, coalesce(actualStartTime, raceD
     strftime('%Y-%m-%dT%H:%M:%fZ', coalesce(actualStartTime, raceDate),
       raceDurationMinutes || ' minutes') AS until,
     1 AS isEndurance, phase IN ('COMPLETED', 'ARCHIVED') AS isFinished,
-    raceDurationMinutes AS minutes, NULL AS laps, trackLengthKm AS lapKm, NULL AS aimedPlace, ${trackOfRace('name')} AS track,
+    raceDurationMinutes AS minutes, NULL AS laps, trackLengthKm AS lapKm, NULL AS aimedPlace,
+    iif(json_valid(strategyNotes), json_extract(strategyNotes, '$.pitStopConfig.riderSwapTimeSeconds'), NULL)
+      AS swapSeconds, ${trackOfRace('name')} AS track,
     (SELECT json_group_array(json_object('riderId', riderId, 'name', user.name, 'number', riderNumber,
         'order', orderPosition, 'bike', ${bikeEntered}, 'stintMinutes', stintDurationMinutes, 'aimMs', averageLapTimeMs,
         'litresPer100Km', fuelConsumptionL100km,
@@ -121,7 +125,7 @@ const ofMainRider = (place: string, column: string) =>
 
 const sprint = `SELECT id, raceName, raceDate,
     strftime('%Y-%m-%dT%H:%M:%fZ', raceDate, coalesce(raceDuration, 0) || ' minutes'),
-    0, phase = 'COMPLETED', raceDuration, numberOfLaps, NULL, targetRacePosition, ${trackOfRace('name')},
+    0, phase = 'COMPLETED', raceDuration, numberOfLaps, NULL, targetRacePosition, NULL, ${trackOfRace('name')},
     (SELECT json_group_array(json_object('riderId', riderId, 'name', user.name, 'number', riderNumber,
         'order', NULL, 'bike', ${bikeEntered}, 'stintMinutes', NULL, 'aimMs', targetRaceTime * 1000,
         'litresPer100Km', NULL,

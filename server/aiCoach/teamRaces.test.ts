@@ -98,6 +98,26 @@ test.each<[Language, Page, string[], RegExp]>([
   ['en', 'progress', ['am i quicker than lea'], /^\*\*No race of your team there has laps of both/],
   ['en', 'progress', ['how many laps at brno do 20 litres last'], /20 litres last \d+ laps/],
   ['en', 'race', ['when am I riding next after this', 'is that one booked'], /1 Aug 2026/],
+  [
+    'en',
+    'progress',
+    ['when do i ride in the race', 'who is on after lea'],
+    /after Lea Novak: Mira/,
+  ],
+  [
+    'en',
+    'progress',
+    ['how many laps for each rider in the endurance race'],
+    /Mira Lang \(you\): \d+ laps, Lea/,
+  ],
+  ['de', 'progress', ['sind wir im rennen hinter dem plan'], /noch ist kein Stint eingetragen/],
+  ['pl', 'progress', ['w wyscigu po ilu minutach pierwsza zmiana'], /pierwsza zmiana po \d+ min/],
+  [
+    'en',
+    'race',
+    ['the kids are coming, i mean when am i done today'],
+    /your last stint is planned to end/,
+  ],
   // a turn of today is no next event, for whoever goes on about the weather
   ['pl', 'race', ['o ktorej mam nastepny wyjazd?', 'będzie padać?'], /^\*\*Brno, 27 cze 2026/],
   ['es', 'progress', ['cuando es mi proxima rodada despues de esta'], /^\*\*Brno, 1 ago 2026/],

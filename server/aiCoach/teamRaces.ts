@@ -128,6 +128,14 @@ const withRest = (
   },
 })
 
+const inOtherWords = /^(tzn|to znaczy|i mean|that is|das heisst|also|o sea|es decir) /
+
+/** "When can the kids come, I mean when am I done?" asks the second only. */
+function lastSaid(clauses: string[]) {
+  const at = clauses.findLastIndex((clause) => inOtherWords.test(plain(clause)))
+  return at > 0 && facetsIn(clauses[at]!, true).length ? clauses.slice(at) : clauses // just found
+}
+
 /** What each clause of a message asks of the races, as far as it means one. */
 function facetsAsked(
   records: RiderRecords,
@@ -137,12 +145,17 @@ function facetsAsked(
   const isMeant = meansRace(records, asked, asking)
   const isSure = namesEnduranceRace(records, plain(asked.text), asking)
   // "plan A or plan B: in which do we get more laps?" is one question
-  const isOne = isSure && facetsIn(asked.text, true).includes('plans')
-  const all = isOne ? [asked.text] : clausesOf(asked.text)
+  const ofWhole = isSure ? facetsIn(asked.text, true) : []
+  const isOne = ofWhole.includes('plans') || ofWhole.includes('swapTime')
+  const all = isOne ? [asked.text] : lastSaid(clausesOf(asked.text))
   // "in long stints my pace drops, how do I train that?" asks nothing of a race
   const isStory = all.some(startsAsking)
+  // "wie viel muss getankt werden?" asks for an amount, not for advice
+  const isHowTo = asksHowTo(asked.text.replace(/wie ?viele?/i, ''))
   const isAsked = (clause: string, facet: RaceFacet) =>
-    !isOfEndurance(facet) || ((startsAsking(clause) || !isStory) && !asksHowTo(asked.text))
+    !isOfEndurance(facet) ||
+    // "the slowest stop today, what was done there?" tells no story
+    ((startsAsking(clause) || !isStory || namesOnlyRace(clause)) && !isHowTo)
   const clauses = all.map((clause) => ({
     clause,
     facets: facetsIn(clause, isSure).filter((facet) => isMeant(facet) && isAsked(clause, facet)),

@@ -8,6 +8,7 @@ import type { Answer } from '../answer'
 import { anyOf } from '../questions/askingHow'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { isDone } from './daysTrained'
+import { isOnDays } from './eventAsked'
 import { daysUntil, eventsToStart, hasBegun } from './eventFigures'
 import { capitalized, type Formatter } from '../formatter'
 import { eventText } from './recordNames'
@@ -56,6 +57,20 @@ function asksOpenOnes({ text }: Asked) {
   return !isOfToday && !nuances.has('takesTime') && !nuances.has('trained')
 }
 
+/** What the rider has booked on a later day, counted from Monday of this week. */
+function ridingOn(records: RiderRecords, formatter: Formatter, at: number) {
+  if (at <= records.weekday || !records.sees('events')) return undefined
+  const ms = Date.parse(records.today) + (at - records.weekday) * dayMs
+  const day = new Date(ms).toISOString().slice(0, 10)
+  const events = records
+    .comingEvents()
+    .filter((event) => !event.isUnbooked && isOnDays(event, { from: day, to: day }))
+    .flatMap(({ track, organizer }) => track?.name ?? organizer ?? [])
+  return events.length
+    ? formatter.say(texts.ridingThen, { day: formatter.day(day), events: formatter.list(events) })
+    : undefined
+}
+
 /** The exercises of the day that a question names, or of each day of a weekend. */
 export const dayPlan: Answering = async (records, formatter, asked) => {
   const { first, last, isNamed } = daysAsked(records, asked)
@@ -70,6 +85,13 @@ export const dayPlan: Answering = async (records, formatter, asked) => {
     planOf(records, formatter, { text: asked.text, at: first + at }),
   )
   const [one = { head: '' }] = days
+  // a day off training isn't free if the rider has booked a track day
+  const isOneDay = isNamed && days.length < 2 && asked.scope?.category === 'training'
+  const riding = isOneDay ? ridingOn(records, formatter, first) : undefined
+  if (riding)
+    return today?.isRestDay
+      ? { ...one, head: `${riding} ${one.head}` }
+      : { ...one, facts: [riding, ...(one.facts ?? [])] }
   if (days.length < 2) return one
   const done = days.flatMap((_, at) =>
     isAllDone(records.training().planned(formatter.tag).days[first + at])

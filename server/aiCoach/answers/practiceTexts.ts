@@ -13,6 +13,12 @@ export const practiceTexts = {
     de: '{day}: zusammen {minutes} min.',
     es: '{day}: {minutes} min en total.',
   },
+  ridingThen: {
+    en: '{day}: a track day, {events}.',
+    pl: '{day}: jazda na torze, {events}.',
+    de: '{day}: Fahrtag, {events}.',
+    es: '{day}: día de circuito, {events}.',
+  },
   restDay: {
     en: '{day} is a rest day.',
     pl: '{day}: dzień odpoczynku.',

@@ -165,6 +165,20 @@ const aim: Telling = (race, { records, formatter: { say, lap } }) => {
   return told.length ? told.join('; ') : say(texts.noAim)
 }
 
+/** The best place of the team against the one that it aimed at. */
+const aimReached: Telling = (race, asked) => {
+  const { say } = asked.formatter
+  const places = race.entries.flatMap(({ finished }) => finished ?? [])
+  if (race.aimedPlace === null) return `${say(texts.noAim)}; ${result(race, asked)}`
+  const isReached = Math.min(...places) <= race.aimedPlace
+  return [
+    places.length > 0 && say(isReached ? texts.reached : texts.missed, { aim: race.aimedPlace }),
+    result(race, asked),
+  ]
+    .filter(Boolean)
+    .join('; ')
+}
+
 const tellings: Partial<Record<RaceFacet, Telling>> = {
   ...ofStints,
   // without a plan of the stints, the start and the order still tell something
@@ -184,6 +198,7 @@ const tellings: Partial<Record<RaceFacet, Telling>> = {
   result,
   grid,
   aim,
+  aimReached,
 }
 
 const raceAndDay = (race: TeamRaceSheet, { records, formatter }: RaceAsked) =>

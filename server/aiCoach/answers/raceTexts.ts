@@ -190,6 +190,18 @@ export const raceTexts = {
     de: 'Platz {place} im Qualifying',
     es: 'puesto {place} en la clasificación',
   },
+  reached: {
+    en: 'yes, the aim was place {aim}',
+    pl: 'tak, celem było miejsce {aim}',
+    de: 'ja, das Ziel war Platz {aim}',
+    es: 'sí, el objetivo era el puesto {aim}',
+  },
+  missed: {
+    en: 'no, the aim was place {aim}',
+    pl: 'nie, celem było miejsce {aim}',
+    de: 'nein, das Ziel war Platz {aim}',
+    es: 'no, el objetivo era el puesto {aim}',
+  },
   aimedPlace: {
     en: 'place aimed at: {place}',
     pl: 'docelowe miejsce: {place}',

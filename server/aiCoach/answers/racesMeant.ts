@@ -21,7 +21,7 @@ const numbers: Record<string, number> = Object.fromEntries(
   }).flatMap(([count, words]) => words.split(' ').map((word) => [word, Number(count)])),
 )
 const inHours = new RegExp(
-  `\\b(\\d+|${Object.keys(numbers).join('|')}) ?(h|hours?|std|stunden\\w*|godzin\\w*|horas?)\\b`,
+  `\\b(\\d+|${Object.keys(numbers).join('|')}) ?(h|hrs?|hours?|std|stunden\\w*|godzin\\w*|horas?)\\b`,
 )
 
 /** "The 6 hours at Brno" names a race by its length. */
@@ -43,7 +43,12 @@ export function titledIn(races: TeamRaceSheet[], text: string) {
       .length
   }
   const most = Math.max(0, ...races.map(shared))
-  return most ? races.filter((race) => shared(race) === most) : []
+  if (most) return races.filter((race) => shared(race) === most)
+  // "the Poznań Cup", where the heat has a name of its own
+  return races.filter(({ title }) => {
+    const series = plain(title.split(',')[0]!)
+    return title.includes(',') && series.includes(' ') && ` ${text} `.includes(` ${series} `)
+  })
 }
 
 /** "Das Nachtrennen" may be called a "Night Race". */
@@ -98,6 +103,11 @@ const lastOne = anyOf(['last', 'letzte\\w*', 'ostatni\\w*|poprzedni\\w*', 'ultim
 /** "How are we doing?" */
 const goingOn = anyOf(['are (we|they) doing', 'lauft', 'idzie', 'vamos|va'])
 
+/** "My next stint" belongs to the race that is on. */
+const nextInRace =
+  /\b(next|nachste[nrs]?|nastepn\w+|kolejn\w+|proxim[oa]|siguiente) (\w+ )?(stints?|stop|stopp|boxenstopp|pit ?stop|turn|go|zmian\w*|posto\w*|relevo|parada)\b/g
+const namesNextRace = (text: string) => namesNext(text.replace(nextInRace, ''))
+
 export const isOfPast = (text: string) => wasThen.test(text)
 
 export const namesNext = (text: string) => nextOne.test(text)
@@ -122,7 +132,7 @@ const isDuring = (records: RiderRecords, ranges: DateRange[]) => (race: TeamRace
 
 /** After these words, a first name that is an ordinary word, too, is a name: "the number of Will". */
 const beforeName =
-  /^(es|ist|and|und|y|or|oder|o|than|als|que|niz|a|con|mit|with|der|die|da|hat|has|does|is|s|of|for|fur|von|para|dla|ma|tiene|lleva|hace|jedzie|startuje|fahrt)$/
+  /^(after|before|nach|vor|po|przed|de|es|ist|and|und|y|or|oder|o|than|als|que|niz|a|con|mit|with|der|die|da|hat|has|does|is|s|of|for|fur|von|para|dla|ma|tiene|lleva|hace|jedzie|startuje|fahrt)$/
 
 /** Polish declines names: "Lei", "Samem". */
 const ending = /^(a|i|y|e|o|u|s|em|ie|owi|om)$/
@@ -240,7 +250,7 @@ const asksOfNow = (
   { text, facets }: { text: string; facets: RaceFacet[] },
 ) =>
   facets.some(isOfEndurance) &&
-  !namesNext(text) &&
+  !namesNextRace(text) &&
   !lastOne.test(text) &&
   races.some((race) => isRunning(race, now))
 
@@ -270,7 +280,7 @@ export function racesMeant(
     .map((range) => lastYearInstead(records, range, text))
   const dayOfMonth = days.length ? undefined : dayAlone.exec(text)?.[1]
   const isOpen = !named.length && !place && !days.length && !dayOfMonth
-  const isNext = namesNext(text)
+  const isNext = namesNextRace(text)
   const ofPage = isNext ? [] : racesOfPage(records, scope)
   const shown = isOpen ? [told, ofPage].map(fitting).find((some) => some.length) : undefined
   if (shown) return { races: shown, others: [], possible: shown }
@@ -291,7 +301,10 @@ export function racesMeant(
   const isMissing = isOfPage || !fits.length
   const isOnNow = asksOfNow(records, fits, { text, facets })
   const meant = nearest(records, isMissing ? possible : fits, {
-    isOfPast: (facets.includes('result') && !goingOn.test(text)) || (isOfPast(text) && !isOnNow),
+    isOfPast:
+      facets.some((one) => one === 'aimReached' || one === 'evenness') ||
+      (facets.includes('result') && !goingOn.test(text)) ||
+      (isOfPast(text) && !isOnNow),
     isOfNext: isNext,
   })
   return {

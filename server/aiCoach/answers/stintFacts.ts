@@ -1,14 +1,14 @@
 /** Tells who rides when and how far in an endurance race: as it went, else as it is planned. */
 
 import { anyOf } from '../questions/askingHow'
-import type { EnduranceFacet } from '../questions/enduranceFacets'
-import type { RaceStint } from '../raceSheets'
+import { asksEachRider, type EnduranceFacet } from '../questions/enduranceFacets'
+import type { RaceEntry, RaceStint } from '../raceSheets'
 import type { TeamRaceSheet } from '../riderRecords'
 import { isOnDays } from './eventAsked'
 import { entryAsked, isOwn, personText, type RaceAsked, type Telling } from './raceEntries'
 import { dayOfRace, isOfPast, isOver, namesNext } from './racesMeant'
 import { eventText } from './recordNames'
-import { pace } from './stintPace'
+import { evenness, pace } from './stintPace'
 import { isOfWhole, meantOf, ofPerson, planAsked, stintsLeft, sumOf } from './stintsMeant'
 import { stintTexts as texts } from './stintTexts'
 import { fuel, plans, stops, tireChanges } from './stopFacts'
@@ -82,6 +82,16 @@ const stintLaps: Telling = (race, asked) => {
   const left = entry && namesNext(text) ? stintsLeft(race, entry, text).slice(0, 1) : undefined
   const stints: RaceStint[] = isRidden ? race.driven : (left ?? planAsked(race, text)?.stints ?? [])
   if (!stints.length) return say(texts.noPlan)
+  if (asksEachRider(text)) {
+    const lapsOf = (riderId: string) =>
+      sumOf(stints.filter((one) => one.riderId === riderId).map(({ laps }) => laps))
+    const ofRider = (one: RaceEntry) =>
+      say(texts.ofPerson, {
+        person: personText(one, asked),
+        told: say(texts.lapSum, { laps: lapsOf(one.riderId) }),
+      })
+    return race.entries.map(ofRider).join(', ')
+  }
   if (!entry || isOfWhole(text))
     return say(isRidden ? texts.riddenLaps : texts.plannedLaps, {
       laps: sumOf(stints.map(({ laps }) => laps)),
@@ -163,7 +173,60 @@ const bike: Telling = (race, asked) => {
   return name ? name : asked.formatter.say(texts.noBike)
 }
 
+const minutesBetween = (from: string, until: string | Date) =>
+  Math.round((new Date(until).getTime() - Date.parse(from)) / minuteMs)
+
+/** How far the race that is on has come away from its plan: by the last change, and by the one that is due. */
+const delay: Telling = (race, asked) => {
+  const { records, formatter } = asked
+  const { say } = formatter
+  const done = race.driven.length
+  const [last, planned, next] = [race.driven.at(-1), race.planned[done - 1], race.planned[done]]
+  if (!last || !planned) return say(race.planned.length ? texts.noneRidden : texts.noPlan)
+  const minutes = minutesBetween(planned.from, last.from)
+  const overdue = next && last.isRunning ? minutesBetween(next.from, records.now) : 0
+  const entry = race.entries.find(({ riderId }) => riderId === last.riderId)
+  const text = minutes > 0 ? texts.late : minutes < 0 ? texts.early : texts.onTime
+  return [
+    next &&
+      overdue > 0 &&
+      say(texts.overdue, { hour: hourIn(records, race, next.from), minutes: overdue }),
+    say(text, {
+      minutes: Math.abs(minutes),
+      person: entry ? personText(entry, asked) : '',
+      hour: hourIn(records, race, last.from),
+      planned: hourIn(records, race, planned.from),
+    }),
+  ]
+    .filter(Boolean)
+    .join('; ')
+}
+
+const firstChange: Telling = (race, { records, formatter: { say } }) => {
+  const [first] = race.planned
+  const next = race.planned.find(({ riderId }) => riderId !== first?.riderId)
+  if (!first || !next) return say(texts.noPlan)
+  const minutes = minutesBetween(first.from, next.from)
+  return say(texts.firstChange, { minutes, hour: hourIn(records, race, next.from) })
+}
+
+/** When the rider has ridden all that is planned for him. */
+const doneRiding: Telling = (race, { records, formatter: { say } }) => {
+  const last = race.planned.findLast(isOwn(records))
+  return last?.until
+    ? say(texts.doneAt, { hour: hourIn(records, race, last.until) })
+    : say(texts.noPlan)
+}
+
+const swapTime: Telling = ({ swapSeconds }, { formatter: { say } }) =>
+  swapSeconds === null ? say(texts.noPlan) : say(texts.swapTime, { seconds: swapSeconds })
+
 export const ofStints = {
+  evenness,
+  swapTime,
+  delay,
+  firstChange,
+  doneRiding,
   doubleStints,
   clash,
   bike,

@@ -53,7 +53,8 @@ export const pace: Telling = (race, asked) => {
   const { say, list, lap } = asked.formatter
   const isRidden = hasBegun(race, asked) && race.driven.length > 0
   const isOfStints = isRidden && aStint.test(asked.text) && asksOfSelf(asked.text)
-  const ofOwn = isOfStints ? paceOfStints(race, asked) : undefined
+  const isOfOwn = isOfStints && comparedIn(race, asked).length === race.entries.length
+  const ofOwn = isOfOwn ? paceOfStints(race, asked) : undefined
   if (ofOwn) return ofOwn
   const isOfBest = isRidden && ofBest.test(asked.text)
   const msOf = (entry: RaceEntry) =>
@@ -67,4 +68,25 @@ export const pace: Telling = (race, asked) => {
     .map(({ entry, ms }) => `${personText(entry, asked)} ${lap(Math.round(ms))}`)
   const text = isOfBest ? texts.bestLaps : isRidden ? texts.meanLaps : texts.plannedPace
   return laps.length ? say(text, { laps: list(laps) }) : say(texts.noPlan)
+}
+
+/** How far the best laps of a rider's stints lie apart: single laps of the others aren't recorded. */
+export const evenness: Telling = (race, asked) => {
+  const { say, list, lap, seconds } = asked.formatter
+  const riders = race.entries
+    .flatMap((entry) => {
+      const laps = race.driven
+        .filter(({ riderId }) => riderId === entry.riderId)
+        .flatMap(({ bestLapMs }) => bestLapMs ?? [])
+      return laps.length > 1 ? { entry, laps, gapMs: Math.max(...laps) - Math.min(...laps) } : []
+    })
+    .toSorted((one, other) => one.gapMs - other.gapMs)
+    .map(({ entry, laps, gapMs }) =>
+      say(texts.apart, {
+        person: personText(entry, asked),
+        gap: seconds(gapMs),
+        laps: list(laps.map((ms) => lap(ms))),
+      }),
+    )
+  return riders.length ? say(texts.evenness, { riders: riders.join('; ') }) : say(texts.tooFew)
 }

@@ -1,9 +1,10 @@
 /** Tells of the stops, the fuel, the tires and the plans of an endurance race: as it went, else as it is planned. */
 
+import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { RaceStop } from '../raceSheets'
 import { entryAsked, type Telling } from './raceEntries'
-import { isOver } from './racesMeant'
+import { isOver, isRunning, namesNext } from './racesMeant'
 import { hasBegun, isOfWhole, meantOf, ofPerson, planAsked, sumOf } from './stintsMeant'
 import { stintTexts as texts } from './stintTexts'
 import { hourIn } from './teamRacesAhead'
@@ -18,6 +19,18 @@ export const fuel: Telling = (race, asked) => {
   const { formatter, text } = asked
   const { say, list, tag } = formatter
   const rounded = (litres: number) => litres.toLocaleString(tag, { maximumFractionDigits: 1 })
+  // "how much goes in at the next stop?": what the stint after it needs
+  const next = namesNext(text) && isRunning(race, asked.records.now)
+  const after = next ? race.planned[race.driven.length] : undefined
+  const rider = race.entries.find(({ riderId }) => riderId === after?.riderId)
+  if (after && rider) {
+    const known = { litres: rounded(after.litres), laps: after.laps ?? 0 }
+    const hour = hourIn(asked.records, race, after.from)
+    return say(texts.ofPerson, {
+      person: rider.name,
+      told: say(texts.litresOfOne, { ...known, hour }),
+    })
+  }
   const filled = race.stops.filter(({ litres }) => litres)
   if (hasBegun(race, asked) && filled.length)
     return say(texts.refuelled, {
@@ -48,21 +61,45 @@ export const fuel: Telling = (race, asked) => {
 
 const secondsOf = (stops: RaceStop[]) => stops.flatMap(({ seconds }) => seconds ?? [])
 
+const whatWasDone = anyOf([
+  'what (was|did|were|happened)',
+  'was (wurde|haben|war|ist)',
+  'co (\\w+ )?(zrobi\\w+|robi\\w+)',
+  'que (se hizo|hicimos|hicieron|paso)',
+  // the stop itself is asked for
+  'slowest|longest|langsamste\\w*|langste\\w*|najdluzsz\\w+|najwolniejsz\\w+|mas (lenta|larga)',
+])
+
+/** What took so long in a stop. */
+function workText({ litres, hasFrontTire, hasRearTire }: RaceStop, { say, list, tag }: Formatter) {
+  const filled = litres && litres.toLocaleString(tag, { maximumFractionDigits: 1 })
+  return list([
+    ...(filled ? [say(texts.filledIn, { litres: filled })] : []),
+    ...(hasFrontTire ? [say(texts.newFront)] : []),
+    ...(hasRearTire ? [say(texts.newRear)] : []),
+  ])
+}
+
 export const stops: Telling = (race, asked) => {
-  const { say, number } = asked.formatter
+  const { say, number: rounded } = asked.formatter
   const isRidden = isOver(race, asked.records.now) || race.stops.length > 0
   const seconds = secondsOf(isRidden ? race.stops : (planAsked(race, asked.text)?.stops ?? []))
   if (!seconds.length) return say(isRidden ? texts.noStops : texts.noPlan)
   const [longest, shortest] = [Math.max(...seconds), Math.min(...seconds)]
-  return say(isRidden ? texts.stops : texts.plannedStops, {
+  const slowest = race.stops.find((stop) => stop.seconds === longest)
+  const isOfWork = isRidden && whatWasDone.test(asked.text)
+  const work = isOfWork && slowest ? workText(slowest, asked.formatter) : ''
+  const told = say(isRidden ? texts.stops : texts.plannedStops, {
     count: seconds.length,
-    mean: number(sumOf(seconds) / seconds.length),
+    mean: rounded(sumOf(seconds) / seconds.length),
     longest,
     number: seconds.indexOf(longest) + 1,
     shortest,
     other: seconds.indexOf(shortest) + 1,
     total: minutesText(sumOf(seconds)),
   })
+  const number = seconds.indexOf(longest) + 1
+  return work ? `${told}; ${say(texts.stopWork, { number, work })}` : told
 }
 
 const changed = anyOf([
@@ -84,7 +121,7 @@ export const tireChanges: Telling = (race, asked) => {
   return say(isDone ? texts.changedTires : texts.tires, known)
 }
 
-export const plans: Telling = (race, { formatter: { say } }) => {
+export const plans: Telling = (race, { formatter: { say, distance } }) => {
   const named = race.plans
     .flatMap(({ name, stints, stops: planned }) =>
       name
@@ -98,7 +135,12 @@ export const plans: Telling = (race, { formatter: { say } }) => {
     )
     .toSorted((one, other) => other.laps - one.laps)
   const [best, next] = named
-  if (!best) return say(texts.noPlan)
+  if (!best) {
+    const laps = sumOf(race.planned.map((stint) => stint.laps))
+    return race.planned.length
+      ? say(texts.plannedLaps, { laps, distance: distance(laps * (race.lapKm ?? 0)) })
+      : say(texts.noPlan)
+  }
   const followed = named.find(
     ({ stints }) => JSON.stringify(stints) === JSON.stringify(race.planned),
   )

@@ -19,7 +19,7 @@ import type { TeamDate } from '../raceResults'
 import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { garageTexts } from './garageTexts'
-import { isCalled } from './racesMeant'
+import { asksOfSelf, isCalled } from './racesMeant'
 import { priorityTexts, roleTexts, teamTexts as texts } from './teamTexts'
 
 /** Shorter words of a title say too little. */
@@ -70,7 +70,7 @@ const byDueDate = (one: Task, other: Task) =>
 const personText = (task: Task, formatter: Formatter) =>
   formatter.say(texts.of, { person: task.assignedTo.name, task: taskText(task, formatter) })
 
-const tasksOf = ({ userId, name }: TeamMember, open: Task[], formatter: Formatter) =>
+export const tasksOf = ({ userId, name }: TeamMember, open: Task[], formatter: Formatter) =>
   open
     .filter(({ assignedTo }) => assignedTo.id === userId)
     .map((task) => personText(task, formatter))
@@ -139,11 +139,27 @@ const givenToMe = anyOf([
   'me (ha|han) (\\w+ )?\\w+(ado|ido|to|cho)|me (puso|dio|encargo|dejo|mando|asigno|pidio|quiere|toca)|(para|de) mi',
 ])
 
+/** "Have I got anything left to do, or will Ola moan?" */
+const ofOwnDuty = anyOf([
+  '(have|do|must|should) i',
+  '(hab|habe|muss|soll) (ich|i)',
+  '(czy|co) (\\w+ ){0,2}(mam|musze)',
+  'tengo|me quedan?',
+])
+
+/** "Which tasks are still open?" is about those of everybody. */
+const openOnes = anyOf([
+  '(which|what|all|how many) (\\w+ ){0,3}(tasks|jobs|to ?dos) (\\w+ ){0,3}(open|left|outstanding|pending|undone)',
+  '(welche|was fur|wie ?viele) (\\w+ )?(aufgaben|to ?dos) (\\w+ ){0,3}(offen|ubrig)',
+  '(jakie|ktore|ile) (\\w+ )?zadan\\w* (\\w+ ){0,3}(otwart\\w+|zostal\\w*|niezrobion\\w+)',
+  '(que|q|cuales|cuantas) (\\w+ )?tareas (\\w+ ){0,3}(abiertas|pendientes|quedan|faltan)',
+])
+
 const onDuty = anyOf([
-  '(have|has|had|got|need(s|ed)?|supposed) to (do|fix|sort|get|bring|buy|repair|organi[sz]e|book)',
-  '(muss|musste|soll|sollte) (\\w+ ){1,6}(machen|erledigen|besorgen|reparieren|richten|organisieren|kaufen|mitbringen)|noch zu (tun|erledigen)',
-  '(musi|mial\\w*|ma) (\\w+ ){0,3}(zrobic|naprawic|zalatwic|kupic|ogarnac|przywiezc)',
-  '(tiene|tenia|debe|debia) (que )?(\\w+ )?(hacer|arreglar|comprar|traer|reservar|preparar)',
+  '(have|has|had|got|need(s|ed)?|supposed) to (do|fix|sort|get|bring|buy|repair|organi[sz]e|book)|(has|have) (\\w+ ){1,3}(still |anything )?(open|left to do)',
+  '(muss|musste|soll|sollte) (\\w+ ){1,6}(machen|erledigen|besorgen|reparieren|richten|organisieren|kaufen|mitbringen)|noch zu (tun|erledigen)|hat (\\w+ ){1,4}(offen|zu tun|zu erledigen)',
+  '(musi|mial\\w*|ma) (\\w+ ){0,3}(zrobic|naprawic|zalatwic|kupic|ogarnac|przywiezc)|ma (\\w+ ){0,4}do zrobienia',
+  '(tiene|tenia|debe|debia) (que )?(\\w+ )?(hacer|arreglar|comprar|traer|reservar|preparar)|le queda\\w* (\\w+ )?(por|que) hacer',
 ])
 
 /** "What did Jan have to fix?" names somebody of the team and his duty. */
@@ -176,9 +192,25 @@ export const tasksToDo: Answering = (records, formatter, { text }) => {
   const person = records.teamMembers().find(isNamed)
   const ofAll = all.filter(isOpenTask).sort(byDueDate)
   // "what has Ola got me down for?" asks for the own tasks
-  const isForMe = !!person && givenToMe.test(plain(text))
+  // in Spanish, "mira" also opens a sentence
+  const isOwnNamed = records
+    .teamMembers()
+    .some(
+      ({ userId, name }) =>
+        userId === records.owner.id && said.slice(1).some((word) => isCalled(name, word)),
+    )
+  const isForMe = isOwnNamed || [givenToMe, ofOwnDuty].some((words) => words.test(plain(text)))
   const isOfPerson = !!person && !isForMe && !(asked && isOpenTask(asked))
   if (isOfPerson) return { head: tasksOf(person, ofAll, formatter), facts: [mine] }
+  const others = ofAll.filter((task) => !isMine(task)).map((task) => personText(task, formatter))
+  if (openOnes.test(plain(text)) && !isForMe && !asksOfSelf(plain(text)))
+    return { head: [mine, ...others].join(' '), isOfAll: true }
+  // "how much fuel, and who buys it?" asks for nothing else
+  if (asked && !isMine(asked) && isOpenTask(asked))
+    return {
+      head: personText(asked, formatter),
+      facts: [!!asked.description && plainly(asked.description)],
+    }
   // "who fixes the fairing?", where the task has its title in another language
   const nuances = nuancesIn(text)
   const isForPerson = !asked && ofAll.length > 0 && nuances.has('whoDoes')
@@ -190,11 +222,9 @@ export const tasksToDo: Answering = (records, formatter, { text }) => {
       ? `${origins.join('; ')}. ${mine}`
       : isForPerson
         ? ofAll.map((task) => personText(task, formatter)).join(' ')
-        : asked && !isMine(asked) && isOpenTask(asked)
-          ? personText(asked, formatter)
-          : asked?.completedAt
-            ? say(texts.done, { title: asked.title, day: day(asked.completedAt) })
-            : mine
+        : asked?.completedAt
+          ? say(texts.done, { title: asked.title, day: day(asked.completedAt) })
+          : mine
   return {
     head,
     facts: [

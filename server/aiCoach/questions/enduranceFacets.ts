@@ -19,7 +19,7 @@ const goingOut = anyOf([
   'jade|pojade|wsiadam|wyjezdzam|siadam|wskakuje|wchodze|ruszam|zaczynam|startuje|mam (\\w+ )?(jechac|wsiasc|jazde)|moj\\w* (\\w+ )?(zmian\\w+|stint\\w*|kolej\\w*|jazd\\w*|wyjazd\\w*)',
   'salgo|entro|vuelvo a (salir|entrar|subir\\w*|correr|rodar)|(me|te|le|nos) toca|me (subo|monto|meto)|corro|ruedo|arranco|mi (\\w+ )?(relevo|turno|stint|tanda|salida)',
   // somebody else of the team
-  'fahrt \\w+|(wy)?jedzie|wyjezdza|wsiada|(corre|sale|entra|rueda|le toca)',
+  'fahrt \\w+|(wy)?jedzie|wyjezdza|wsiada|(corre|sale|entra|rueda|le toca|se sube|se monta|vuelve a (subir\\w*|salir|entrar|correr|rodar))',
 ])
 /** Beside the riding, a race day has a journey and a price. */
 const besideRiding = anyOf([
@@ -78,16 +78,23 @@ const ofStops = anyOf([
   'paradas?|pit ?stops?|paramos|en (el )?box(es)?|entradas? a box(es)?',
 ])
 const whichOne = anyOf([
-  '^(and|so)|which|whats?|who|whos|compare|average|longest|shortest|did|do|does|is|was|are|were',
-  '^und|welche\\w*|was|wer|bin|vergleich\\w*|schnitt|durchschnitt\\w*|langste\\w*|kurzeste\\w*|ist|war|fahrt|fuhr|hat',
-  '^(a|i)|ktor\\w+|jak(i|a|ie|im)|kto|porowna\\w*|sredni\\w*|najdluzsz\\w+|najkrotsz\\w+|czy|mial\\w*',
-  '^y|cual\\w*|que|q|quien\\w*|compara\\w*|media|promedio|mas (larga|corta)|es|va|fue|soy|voy|hice|hicimos',
+  '^(and|so)|which|whats?|who|whos|compare|average|avg|vs|versus|longest|shortest|slowest|did|do|does|is|was|are|were',
+  '^und|welche\\w*|was|wer|bin|vergleich\\w*|schnitt|durchschnitt\\w*|langste\\w*|kurzeste\\w*|langsamste\\w*|ist|war|fahrt|fuhr|hat',
+  '^(a|i)|ktor\\w+|jak(i|a|ie|im)|kto|porowna\\w*|sredni\\w*|najdluzsz\\w+|najkrotsz\\w+|najwolniejsz\\w+|czy|mial\\w*',
+  '^y|cual\\w*|que|q|quien\\w*|compara\\w*|media|promedio|mas (larga|corta|lenta|rapida)|es|va|fue|soy|voy|hice|hicimos',
 ])
 const pace = anyOf([
-  'fast(er|est)?|quick(er|est)?|slow(er|est)?|pace|gap|(lap ?)?times|lap ?time|best (laps?|times?)|average( laps?)?',
+  'fast(er|est)?|quick(er|est)?|slow(er|est)?|pace|gap|(lap ?)?times|lap ?time|best (laps?|times?)|(average|avg)( laps?)?',
   '(am )?(schneller?|schnellste\\w*|langsamer?|langsamste\\w*|flott\\w*)|tempo|pace|abstand|(runden)?zeiten|rundenzeit|beste\\w* (runden?|zeit)|bestzeit|durchschnitt\\w*|schnitt',
   'szybsz\\w+|szybciej|szybk\\w+|najszybsz\\w+|najszybciej|woln\\w+|najwoln\\w+|temp(o|a|em)|czasy|roznic\\w+|czas\\w* okraz\\w+|najlepsz\\w+ czas\\w*|sredni\\w*',
   'rapid[oa]s?|lent[oa]s?|ritmo|diferencia|mejor(es)? vueltas?|tiempos?|media|promedio',
+])
+/** Asks by itself: "fastest lap so far?" */
+const quickestLap = anyOf([
+  '(fastest|quickest|best) lap',
+  '(schnellste|beste) runde',
+  'najszybsz\\w+ okrazeni\\w+',
+  'vuelta (mas )?rapida|mejor vuelta',
 ])
 const ofPlans = anyOf([
   'plan [abc]\\b.*\\b(or|and|than|vs|versus|against)( plan)? [abc]|plans|which plan|(both|two) (plans|strategies)',
@@ -99,7 +106,7 @@ const neighbour = anyOf([
   '(after|before) (?!that|this|it|the)\\w+|(takes?|taking) over|relie(f|ves?)|hand(ing)? (\\w+ )?over to|swap(s|ping)? with',
   '(nach|vor) (?!dem|der|diese\\w*|das)\\w+|lost (\\w+ ){1,3}ab|ubernimmt|ablos\\w+|ubergeb\\w*',
   '(po|przed\\w*) (?!tym|tej|wyscigu)\\w+|mnie (\\w+ )?(zmieni\\w*|zmienia)|przejmuje|oddaje',
-  '(despues|detras|antes) (de|d|que) (?!est\\w+|es[aeo]|la|el)\\w+|me (releva|sustituye|reemplaza)|le (paso|doy|dejo) la moto',
+  '(despues|detras|antes) (de|d|que) (?!(est\\w+|es[aeo]|l[ao]s?|el)\\b)\\w+|me (releva|sustituye|reemplaza)|le (paso|doy|dejo) la moto',
 ])
 const whoIs = anyOf(['who|whos|whom', 'wer|wem|wen', 'kto|komu|kogo|kim', 'quien|quienes'])
 const rightNow = anyOf([
@@ -144,8 +151,78 @@ const clashing = anyOf([
   'clash\\w*|overlap\\w*|conflict\\w*|same (day|time)',
   'uberschneid\\w*|kollidier\\w*|gleichzeitig|am (selben|gleichen) tag',
   'kolid\\w+|pokryw\\w+|tym samym (dniu|czasie)|tego samego dnia',
-  'coincid\\w*|choca|solap\\w+|mismo dia',
+  'coincid\\w*|choca|(nos|me) pisan?|solap\\w+|mismo dia',
 ])
+export const namesClash = (text: string) => clashing.test(text)
+
+const eachRider = anyOf([
+  '(each|every|per|by) rider',
+  '(jede[rnms]?|pro|je) fahrer\\w*',
+  'kazd\\w+ (zawodni\\w+|kierowc\\w+|z nas)|na zawodnika',
+  '(cada|por) piloto|cada uno',
+])
+export const asksEachRider = (text: string) => eachRider.test(text)
+
+/** A plan that may not be there yet. */
+const anyPlan = anyOf([
+  '(is there|have we( got)?|do we have) (\\w+ ){0,4}(stint|riding|race) plan',
+  '(gibts?|steht|haben wir) (\\w+ ){0,9}(stint|fahrer|einsatz) ?plan',
+  '(jest|mamy) (\\w+ ){0,3}plan (zmian|stint\\w*|jazdy)',
+  '(hay|tenemos) (\\w+ ){0,2}plan de (relevos|stints|carrera)',
+])
+const behindPlan = anyOf([
+  '(behind|ahead of|on) (\\w+ )?(schedule|plan)(?! [abc]\\b)|running late',
+  '(hinter|vor|im) (\\w+ )?(zeitplan|plan)(?! [abc]\\b)|verspatung|hinterher',
+  'opoznieni\\w*|zgodnie z planem|(za|przed) planem',
+  'retraso|respecto al plan|vamos (tarde|segun el plan)|adelantados',
+])
+const untilChange = anyOf([
+  'after how (many minutes|long)\\b.*\\b(change|swap)|(when|how long till?|how long until) (\\w+ ){0,3}first (change|swap)',
+  'nach wie ?(viele?n?|lang\\w*) (\\w+ ){0,12}(\\w*wechsel\\w*|gewechselt)|wann (\\w+ ){0,3}ersten? (fahrer)?wechsel',
+  'po (ilu minutach|jakim czasie|ilu) (\\w+ ){0,3}zmian\\w*|kiedy (\\w+ )?pierwsza zmiana',
+  '(a|tras|despues de) (los )?cuantos minutos (\\w+ ){0,3}(cambi\\w+|relevo)|cuando (\\w+ ){0,3}primer (cambio|relevo)',
+])
+/** "When am I done for today?" */
+const doneRiding = anyOf([
+  '(when|what time) (\\w+ ){0,2}(am i|i m|do i|will i be) (\\w+ ){0,2}(done|free|finish\\w*|off)',
+  '(wann|uhr|ab wann) (\\w+ )?(bin|hab|habe) (ich|i) (\\w+ ){0,3}(fertig|frei|feierabend|durch)',
+  '(kiedy|o ktorej) (\\w+ ){0,3}(koncze|(mam|jestem|bede) (\\w+ ){0,2}(woln[eay]|po wszystkim|po jezdzie))',
+  '(cuando|hora) (\\w+ ){0,2}(acabo|termino|estoy libre|quedo libre)',
+])
+
+/** "What would cancelling cost?" */
+const ofMoney = anyOf([
+  'costs?|money|refund\\w*|lose',
+  'kostet?|kosten|geld|verlier\\w*',
+  'kosztuje|koszt\\w*|pieni\\w+|strac\\w+',
+  'cuesta|costaria|dinero|pierd\\w+',
+])
+const evenness = anyOf([
+  'consistent|steady|steadiest|most even',
+  'konstant\\w*|gleichmassig\\w*',
+  'rowno|rown(y|a|iej)|najrowniej\\w*|regularn\\w+',
+  'regular(es)?|constantes?',
+])
+const sameRider = anyOf([
+  'doubl\\w+|same rider|stays? on',
+  'doppel\\w*|(selbe|gleiche)[rn]? fahrer|sitzen bleib\\w*',
+  'podwojn\\w+|ten sam zawodnik|bez zmiany zawodnika',
+  'dobl\\w+|mismo piloto',
+])
+const saving = anyOf([
+  'sav(e|es|ing)|gain',
+  'spar(en|t|st)|gewinn\\w*',
+  'oszczedz\\w+|zysk\\w+',
+  'ahorr\\w+|gan(amos|a)',
+])
+/** Who counts the litres of a stop doesn't ask how long it takes. */
+const atStop = anyOf([
+  '(next|each|every|per) (pit )?stop',
+  '(nachste[nr]?|jede[mn]|pro) (boxen|tank)?stopp?',
+  '(nastepnym|kazdym|kolejnym) posto\\w*|na postoj',
+  '(proxima|cada) parada',
+])
+
 const ofDoubt = anyOf([
   'cancel\\w*|called off|still on|happening|take place',
   'abgesagt|findet (\\w+ ){0,3}statt|fallt (\\w+ ){0,3}aus',
@@ -161,6 +238,11 @@ export type EnduranceFacet =
   | 'pause'
   | 'doubleStints'
   | 'clash'
+  | 'delay'
+  | 'firstChange'
+  | 'doneRiding'
+  | 'evenness'
+  | 'swapTime'
   | 'takesPlace'
   | 'stintLaps'
   | 'fuel'
@@ -184,10 +266,21 @@ export const enduranceWays: Record<EnduranceFacet, { asked: Pick<RegExp, 'test'>
       },
     },
     pause: { asked: withAll(howMany, pause) },
-    takesPlace: { asked: ofDoubt },
+    takesPlace: { asked: ofDoubt, not: ofMoney },
     doubleStints: { asked: ofDouble },
     clash: { asked: clashing },
-    stintLaps: { asked: withAll(howMany, laps), not: fuel },
+    delay: { asked: behindPlan },
+    firstChange: { asked: untilChange },
+    doneRiding: { asked: doneRiding },
+    evenness: { asked: withAll(whoIs, evenness) },
+    swapTime: { asked: withAll(sameRider, saving) },
+    stintLaps: {
+      asked: {
+        test: (text) =>
+          laps.test(text) && (howMany.test(text) || (asksEachRider(text) && !pace.test(text))),
+      },
+      not: fuel,
+    },
     fuel: {
       asked: { test: (text) => fuel.test(text) && (howMany.test(text) || howIsIt.test(text)) },
       not: howOften,
@@ -195,7 +288,9 @@ export const enduranceWays: Record<EnduranceFacet, { asked: Pick<RegExp, 'test'>
     stops: {
       asked: {
         test: (text) =>
-          (ofStops.test(text) && (howMany.test(text) || whichOne.test(text))) ||
+          (ofStops.test(text) &&
+            !(fuel.test(text) && atStop.test(text)) &&
+            (howMany.test(text) || whichOne.test(text))) ||
           (howOften.test(text) && fuel.test(text)),
       },
     },
@@ -203,11 +298,15 @@ export const enduranceWays: Record<EnduranceFacet, { asked: Pick<RegExp, 'test'>
       asked: { test: (text) => tires.test(text) && (howMany.test(text) || changing.test(text)) },
     },
     pace: {
-      asked: { test: (text: string) => pace.test(text) && whichOne.test(text) && !asksHowTo(text) },
+      asked: {
+        test: (text: string) =>
+          pace.test(text) && (whichOne.test(text) || quickestLap.test(text)) && !asksHowTo(text),
+      },
     },
     plans: {
       asked: {
-        test: (text) => asksEitherPlan(text) || (whichOne.test(text) && ofPlans.test(text)),
+        test: (text) =>
+          asksEitherPlan(text) || anyPlan.test(text) || (whichOne.test(text) && ofPlans.test(text)),
       },
     },
     bike: { asked: whichBike },
@@ -220,6 +319,11 @@ const lessExactThan: Partial<Record<string, string[]>> = {
   starter: ['order', 'orderInRace', 'riders', 'turn'],
   pause: ['turn', 'stops', 'length', 'stints'],
   takesPlace: ['start'],
+  delay: ['now', 'result', 'aim'],
+  evenness: ['pace'],
+  swapTime: ['stops', 'doubleStints', 'stints'],
+  firstChange: ['length', 'turn', 'start'],
+  doneRiding: ['turn', 'end', 'start'],
   onBike: ['now'],
   stintLaps: ['length', 'result'],
   plans: ['stintLaps', 'stops', 'tireChanges', 'pace', 'fuel'],
@@ -249,10 +353,10 @@ const stint = anyOf([
 export const namesStint = (text: string) => stint.test(text)
 
 const inPits = anyOf([
-  'pit ?stops?',
-  'boxen ?stopps?|pit ?stopps?',
+  'pit ?stops?|(next|longest|slowest|quickest|shortest) stop',
+  'boxen ?stopps?|pit ?stopps?|(nachste|langste|langsamste|schnellste|kurzeste)[rn]? stopp?',
   'pit ?stop\\w*|posto(j\\w*|i)',
-  '(paradas?|paramos) en (el )?box(es)?|en (la|las|cada) paradas?|pit ?stops?|paradas (hicimos|hacemos|hay|tuvimos|tenemos|tocan)',
+  '(paradas?|paramos) en (el )?box(es)?|en (la|las|cada) (\\w+ )?paradas?|paradas? mas (lenta|larga|rapida|corta)|pit ?stops?|paradas (hicimos|hacemos|hay|tuvimos|tenemos|tocan)',
 ])
 const eitherPlan = anyOf([
   'plans? (\\w+ ){0,8}a or b',

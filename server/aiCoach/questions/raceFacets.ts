@@ -54,6 +54,8 @@ type Facet = {
   not?: RegExp
   /** It can only be about a race, even if none is named. */
   isOfRaces?: true
+  /** Its words say enough, whatever stands beside them. */
+  isExact?: true
   /** The words for it have these other meanings, too. */
   beside?: Topic[]
 }
@@ -147,7 +149,7 @@ const ways = {
     beside: ['timetable', 'mounted'],
     asked: anyOf([
       '(riding|rider|riders|running) order|order of (the )?riders|(what|which|whats|what s|what is) (is )?(our|the) order|(do|will|am) i (\\w+ )?(go|going|start|starting|ride|riding|up) (first|second|third|last)|(do|will|am) i (open|opening)',
-      'fahrerreihenfolge|(welcher|die|unsere) reihenfolge|(fahr|starte|fahre) ich (\\w+ ){0,2}(als (erste|zweite|dritte|letzte)r?|zuerst)',
+      'fahrerreihenfolge|(welcher|die|unsere) reihenfolge|(fahr|starte|fahre|muss|darf|bin) ich (\\w+ ){0,2}(als (erste|zweite|dritte|letzte)r?|zuerst)',
       '(w )?jakiej kolejnosci|kolejnosc (zawodnikow|zmian)|czy (jade|startuje|zaczynam) (jako )?pierwsz[ya]',
       '(en )?(que|cual es el) orden|(salgo|empiezo|corro) (yo )?(primer[oa]|segund[oa]|ultim[oa])',
     ]),
@@ -240,6 +242,16 @@ const ways = {
     ]),
     not: anyOf(['train\\w*|practi\\w*|ube\\w*|trenow\\w*|entren\\w*']),
   },
+  /** "Our aim was the top five, did we make it?" */
+  aimReached: {
+    isExact: true,
+    asked: anyOf([
+      '(target|goal|aim) (\\w+ ){0,8}(was|reached|met|hit)|(reach|hit|meet|make|met) (our|the|my) (target|goal|aim)',
+      'ziel (\\w+ ){0,8}(war|erreicht|geschafft)',
+      'cel(em)? (\\w+ ){0,8}(byl\\w*|osiagn\\w+)|osiagn\\w+ (\\w+ )?cel',
+      'objetivo (\\w+ ){0,8}(era|cumplid\\w+|logrado|alcanzad\\w+)|cumpli\\w+ (\\w+ )?objetivo',
+    ]),
+  },
 } satisfies Record<string, Facet>
 
 export type RaceFacet = keyof typeof ways
@@ -262,8 +274,11 @@ export function facetsIn(clause: string, isSure = false): RaceFacet[] {
   if (onTelevision.test(text)) return []
   const asked = facets.filter(([, { asked: way, not }]) => way.test(text) && !not?.test(text))
   const said = asked.length ? topicsIn(clause) : undefined
-  return asked.flatMap(([name, { beside = [] }]) =>
-    isSure || isOfEndurance(name) || (said && namesOnly(said, [...besideRaces, ...beside]))
+  return asked.flatMap(([name, { beside = [], isExact }]) =>
+    isSure ||
+    isExact ||
+    isOfEndurance(name) ||
+    (said && namesOnly(said, [...besideRaces, ...beside]))
       ? name
       : [],
   )

@@ -16,6 +16,11 @@ const whenAgain = anyOf([
 ])
 
 const afterThis = anyOf([
+  // "after this, are we home for a bit or off again?"
+  'after this( (one|event|weekend))? (are|am|is it|do) (i |we )?(\\w+ ){0,2}(home|off|away)',
+  'nach (dem|der|diese[mr])( (hier|da|wochenende))? (\\w+ ){0,2}(sind|bin|geht s|gehts) (\\w+ ){0,3}(daheim|zuhause|zu hause|weg|weiter)',
+  'po (tym|tej)( (wyjezdzie|weekendzie))? (\\w+ ){0,3}(w domu|w trase|znowu jedziemy)',
+  'despues de est[aeo]( finde)? (\\w+ ){0,3}(en casa|a casa|fuera|de viaje)',
   '(next|what comes|what s|whats|when (do|am|are|will) (i|we)) (\\w+ ){0,5}after this( (one|event|track ?day|weekend|meeting))?$',
   '(nachste\\w*|was kommt|wann (fahr\\w*|bin) (ich|i|wir)) (\\w+ ){0,4}nach (diese[mr]|dem|der)( (hier|da|event|trackday|veranstaltung|wochenende))?$|nach (diese[mr]|dem|der) (hier|da|event|trackday|veranstaltung|wochenende) (\\w+ ){0,3}nachste\\w*',
   '(nastepn\\w+|kolejn\\w+|co (jest|bedzie|mam)) (\\w+ ){0,4}po (tym|tej)( (wyjezdzie|wydarzeniu|imprezie|track ?dayu?|weekendzie))?$',
