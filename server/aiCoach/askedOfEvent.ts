@@ -12,7 +12,7 @@ import { startOfEvent } from './answers/calendarAnswers'
 import { dayOf } from './answers/eventAsked'
 import { eventSetup, eventTiresReady } from './answers/eventEquipment'
 import { tickedOnList } from './answers/eventPreparation'
-import { isForPayment, paymentOf, wholeCost } from './answers/eventPrices'
+import { feeAsked, isForPayment, paymentOf, wholeCost } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { infoOf } from './answers/infoText'
@@ -33,7 +33,7 @@ import { namesOnly } from './questions/namesOnly'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { isOver, type Scope, scopeOf } from './questions/scope'
 import { asksToDo, asksToPrepare } from './questions/toDo'
-import { beside, type Nuance, type Topic } from './questions/topics'
+import { beside, type Nuance, nuancesIn, type Topic } from './questions/topics'
 import { asksLatestArrival, asksLodging } from './questions/unrecordedWords'
 import type { RiderRecords } from './riderRecords'
 
@@ -213,6 +213,29 @@ function askedAlone(
   return isOfWhole(scope, text) ? figure(whole) : undefined
 }
 
+const howMuchWasIt = anyOf([
+  '^(so |and )?how much (was|is) (it|that)( again| now| then)*$',
+  '^(und |also )?(wie ?viel|was) (war|ist|hat|kostete) (das|es|s)( (schon|wieder|nochmal|noch|mal|denn|gleich|gekostet))*$',
+  '^(a |i )?ile (to )?(bylo|wynosilo|wynioslo|kosztowalo)( (to|znowu|wlasciwie))*$',
+  '^(y )?cuanto (era|fue|es|costo|salio)( (eso|al final|ya))*$',
+])
+
+/** "The entry fee nearly killed me. How much was it again?" */
+function feeTold(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+): Reply | undefined {
+  const clause = clausesOf(asked.text).at(-1) ?? ''
+  if (
+    !howMuchWasIt.test(plain(clause).trim()) ||
+    !nuancesIn(asked.message ?? asked.text).has('entryFee')
+  )
+    return undefined
+  const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), 'entry fee'))
+  return { kind: 'figure', answer: () => feeAsked(records, formatter, scope) }
+}
+
 export function askedOfEvent(
   records: RiderRecords,
   formatter: Formatter,
@@ -220,6 +243,8 @@ export function askedOfEvent(
 ): Reply | undefined {
   const isShort = asked.text.length <= longestUnderstood
   return asked.category === 'event' && isShort && records.sees('events')
-    ? (startAsked(records, formatter, asked) ?? askedAlone(records, formatter, asked))
+    ? (feeTold(records, formatter, asked) ??
+        startAsked(records, formatter, asked) ??
+        askedAlone(records, formatter, asked))
     : undefined
 }

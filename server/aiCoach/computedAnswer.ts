@@ -203,6 +203,7 @@ export async function computedAnswer(
   // a figure that the same message asks for comes after the warning
   const said = {
     ...asked,
+    message: asked.text,
     text: now
       ? withPartTold(withoutTimeOfCrash(questionsIn(asked.text)), asked.text)
       : withoutRecovery(

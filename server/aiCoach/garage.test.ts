@@ -2018,6 +2018,9 @@ test.each<[Thing, Language, string[], RegExp]>([
   // money is asked for without its name
   ['motorcycle', 'pl', ['ile w tym roku poszło na klocki?'], /EUR na zamontowane części/],
   ['motorcycle', 'en', ['what did the workshop charge me this year'], /^\*\*Jan Kowal: 140 EUR/],
+  ['progress', 'en', ['How much did the workshop cost me this year?'], /^\*\*Jan Kowal: 140 EUR/],
+  ['motorcycle', 'en', ['On which tracks have I ridden this motorcycle?'], /tracks?, /],
+  ['motorcycle', 'pl', ['oś tylna ile niutonów'], /nie zapisano momentu/],
   [
     'progress',
     'en',

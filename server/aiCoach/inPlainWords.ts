@@ -232,6 +232,8 @@ export function inPlainWords(
   if (asked.category === 'training' && painIn(text)) return []
   // "how often did I go running?" doesn't count all exercises
   if (trainingByWords(text, asked.category)) return []
+  // "which parts are on order?" asks for none that are still to be bought
+  if (nuancesIn(text).has('onOrder')) return []
   // "how far apart were the best and the slowest lap?" is one question
   if (asksSpread(topicsOf(parsed), plain(text))) return []
   // "my third slowest lap" isn't the slowest

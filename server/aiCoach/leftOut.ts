@@ -51,7 +51,12 @@ function daysIn({ from, to }: DateRange) {
 }
 
 /** What stands beside a question tells no days that it asks of: "broke my wrist in 2015. How old is this bike?" */
-function askedIn(text: string) {
+function askedIn(message: string) {
+  // "what must I order before it goes on in January?" names only the time left for it
+  const text = message.replace(
+    /\b(?:before (?:i|we|it) |bevor |zanim |antes de que )[^,.?!]*/giu,
+    '',
+  )
   const clauses = clausesOf(text)
   const asking = clauses.filter(startsAsking)
   return asking.length ? asking.join(', ') : (clauses.at(-1) ?? text)

@@ -11,6 +11,7 @@ import { eventAsked } from './answers/eventAsked'
 import { isOfAll } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import { sentencesOf } from './answers/infoText'
+import { paidToMechanics } from './answers/mechanicCosts'
 import { spending } from './answers/spendingAnswers'
 import { priceOfSet, rateOfTires, tiresPerRide } from './answers/tiresPerRide'
 import { notRecordedCosts } from './answers/unrecordedCosts'
@@ -214,6 +215,25 @@ function costsOfTires(asked: Asked, before: string[]): Reply | undefined {
   return told && { kind: 'figure', goesOn: isNext, answer: () => told }
 }
 
+const ofLabour: Topic[] = [...ofWhole, ...beside('service done bike season month here')]
+
+/** "What did the workshop cost me this year?" asks neither for the parts nor for track days. */
+function paidForLabour(asked: Asked): Reply | undefined {
+  const { records, formatter, question } = asked
+  const scope = scopeIn(asked, question.text)
+  const { said, nuances } = scope
+  const isOfLabour =
+    nuances.has('mechanic') &&
+    (isOfMoney(scope) || asksPaid(plain(question.text))) &&
+    !said.has('most') &&
+    namesOnly(said, ofLabour)
+  const paid =
+    isOfLabour && records.sees('maintenance')
+      ? paidToMechanics(records, formatter, scope)
+      : undefined
+  return paid && { kind: 'figure', answer: () => paid }
+}
+
 /** The reply to such a message; `before` holds the earlier ones. */
 export function moneyAsked(
   records: RiderRecords,
@@ -227,7 +247,7 @@ export function moneyAsked(
     bikeCostsPerKm(records, formatter, question.text)
   if (dearer) return { kind: 'figure', answer: () => dearer }
   const asked = { records, formatter, question }
-  const tires = costsOfTires(asked, before)
-  if (tires) return tires
+  const ofOne = costsOfTires(asked, before) ?? paidForLabour(asked)
+  if (ofOne) return ofOne
   return unrecordedCosts(asked, before) ?? costsOfRiding(asked, before)
 }

@@ -9,9 +9,10 @@ import { daysOfEvent, lapsAtEvent } from './answers/eventFigures'
 import { sumOf } from './answers/rideSums'
 import type { Reply } from './meanings'
 import { unrecordedCostsIn } from './questions/costsOfRiding'
+import { anyOf } from './questions/askingHow'
 import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
-import { topicsOf } from './questions/parsedQuestion'
+import { textOf, topicsOf } from './questions/parsedQuestion'
 import { rateNamed } from './questions/rates'
 import type { Topic } from './questions/topics'
 import type { ComingEvent } from './riderRecords'
@@ -42,6 +43,12 @@ const texts = {
     de: '{event}: {rate} pro Tag, bei {amount} für {days:day}.',
     es: '{event}: {rate} por día, con {amount} por {days:day}.',
   },
+  forEach: {
+    en: '{event}: {rate} each, of {amount} for {people:person}.',
+    pl: '{event}: po {rate}, z {amount} na {people:person}.',
+    de: '{event}: je {rate}, bei {amount} für {people:person}.',
+    es: '{event}: {rate} cada uno, de {amount} para {people:person}.',
+  },
   perLapAhead: {
     en: '{event}: about {rate} a lap, if you ride as much as usual there ({laps:lap}).',
     pl: '{event}: około {rate} za okrążenie, jeśli przejedziesz tyle, co zwykle na tym torze ({laps:lap}).',
@@ -49,6 +56,14 @@ const texts = {
     es: '{event}: unos {rate} por vuelta, si ruedas tanto como siempre allí ({laps:lap}).',
   },
 } satisfies Record<string, Texts>
+
+/** "Split that between three of us." */
+const split = anyOf([
+  '(split|divide\\w*|shared?) (\\w+ ){0,3}(?<en>[2-9])',
+  '(teil\\w*|geteilt|aufgeteilt) (\\w+ ){0,4}(?<de>[2-9])|durch (?<durch>[2-9])',
+  '(po)?dziel\\w* (\\w+ ){0,3}(?<pl>[2-9])',
+  '(divid\\w*|repart\\w*) (\\w+ ){0,3}(?<es>[2-9])',
+])
 
 const leavesOut =
   /^(and |und |a |i |y )?(what about )?(without|not counting|ohne|bez|nie liczac|sin)\b/
@@ -78,6 +93,18 @@ export function moreOfEventSum(talk: Talk, event: ComingEvent): Reply | undefine
   if (things.length && costs.length)
     return figure(
       say(texts.without, { ...known, things: formatter.list(things.map(({ name }) => say(name))) }),
+    )
+  const people = Number(Object.values(split.exec(textOf(now))?.groups ?? {}).find(Boolean) ?? 0)
+  if (people && costs.length)
+    return figure(
+      say(texts.forEach, {
+        ...known,
+        people,
+        rate: sumText(
+          costs.map((cost) => ({ ...cost, amount: cost.amount / people })),
+          formatter,
+        ),
+      }),
     )
   const rate = namesOnly(topicsOf(now), ofRates) ? rateNamed(said) : undefined
   if (!rate || !costs.length) return undefined

@@ -6,7 +6,8 @@ import { dearestOfEvent } from './answers/eventCosts'
 import { dayOf } from './answers/eventAsked'
 import { eventsPriced } from './answers/eventPrices'
 import { bikeMeant, namesTires } from './answers/costGroups'
-import { partKindsOf } from './answers/partAnswers'
+import { jobPrices } from './answers/jobPrices'
+import { jobsMeant, partKindsOf } from './answers/partAnswers'
 import { priceOfMissing } from './answers/partsShort'
 import { spending } from './answers/spendingAnswers'
 import { asksSupplier, boughtFromSuppliers, suppliers } from './answers/suppliers'
@@ -206,6 +207,25 @@ function besideOtherTime(talk: Talk): Reply | undefined {
   }
 }
 
+const earlier = anyOf(['before|earlier', 'davor|vorher', 'wczesniej|przedtem|przed tym', 'antes'])
+
+/** "What did Jan charge for the brakes in June?", "and the oil before that?" */
+function paidForOther(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before, now } = talk
+  const said = topicsOf(now)
+  const isOnlyWork = jobsMeant(said).length > 0 && now.words.length <= 6 && !said.has('when')
+  const told = isOnlyWork ? askedBefore(talk, before)?.scope : undefined
+  const isOfMoney =
+    !!told && [...ofMoney, ...(['charged', 'howMuch'] as const)].some((one) => told.said.has(one))
+  if (!isOfMoney || !told.nuances.has('mechanic')) return undefined
+  const scope = {
+    ...told,
+    said: new Set([...said, 'charged' as const]),
+    past: earlier.test(plain(question.text)) ? undefined : told.past,
+  }
+  return { kind: 'figure', goesOn: true, answer: () => jobPrices(records, formatter, scope) }
+}
+
 /** "Until when is my licence valid?", "and the insurance?" */
 function otherDocument(talk: Talk): Reply | undefined {
   const { records, formatter, question, before, now, scope } = talk
@@ -225,6 +245,7 @@ function otherDocument(talk: Talk): Reply | undefined {
 
 export const moreOfPrices = (talk: Talk): Reply | undefined =>
   reasonOfPrice(talk) ??
+  paidForOther(talk) ??
   priceToRestock(talk) ??
   moreOfSuppliers(talk) ??
   supplierOfOther(talk) ??

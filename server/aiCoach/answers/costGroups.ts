@@ -258,8 +258,9 @@ export function severalCosts(
   if (!works.length && scope.said.has('part') && scope.nuances.has('labour')) {
     const { parts, labour } = costsOfWork(records, { scope, bikeId, currency })
     const [onParts, onLabour] = [parts, labour].map((costs) => sumText(costs, formatter))
+    const both = say(texts.together, { amount: sumText([...parts, ...labour], formatter) })
     return {
-      head: `${say(texts.parts, { amount: onParts! })}; ${say(texts.work, { amount: onLabour! })}.`,
+      head: `${say(texts.parts, { amount: onParts! })}; ${say(texts.work, { amount: onLabour! })}. ${both}`,
     }
   }
   if (groups.length < 2) return undefined

@@ -47,7 +47,7 @@ const titleOf = ({ title, dateAdded }: Document, { say, day }: Formatter) =>
   dateAdded ? say(texts.document, { title, day: day(dateAdded) }) : title
 
 const expiry = anyOf([
-  'valid|expir\\w*|(run|runs) out|until when|still good',
+  'valid|good (for|until|till|through)|expir\\w*|(run|runs) out|until when|still good',
   'gilt|gultig\\w*|bis wann|(lauft|geht) (\\w+ ){0,4}(ab|aus)',
   'wazn\\w*|do kiedy|(s?konczy|wygas)\\w*',
   '(vale|sirve) (para|hasta|todavia|aun)|(todavia|aun) (me )?(vale|sirve)|valid[oa]|caduc\\w*|venc\\w*|hasta (cuando|que)',

@@ -45,7 +45,11 @@ export const jobPrices: FigureAnswering = (records, formatter, scope) => {
       bike: bikeName(bike),
       job: say(jobNames[job.type]),
       day: day(job.date),
-      amount: bill === amount ? amount : `${amount} (${bill})`,
+      // "what did Jan charge for the brakes?" asks for his own part of the bill
+      amount:
+        bill === amount || (scope.nuances.has('mechanic') && job.cost)
+          ? bill
+          : `${amount} (${bill})`,
     })
     return { text, date: job.date, isMeant: bike.id === related.motorcycle }
   })

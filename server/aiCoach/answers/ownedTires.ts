@@ -209,6 +209,10 @@ export const isAboutFitted = (scope: Scope) =>
 
 /** "Which set of tires has she got on now?" */
 const tiresOn = anyOf([
+  '^(which|what) (tires?|tyres?|rubber|slicks) (are|is) (fitted |mounted )?(on|to) (it|her|(this|the|my)( \\w+)?)$',
+  '^(welche|was fur) (reifen|gummis?|slicks) (sind|ist) (auf|an) (\\w+ )?\\w+( drauf| montiert)?$',
+  '^(jaki\\w*|ktor\\w+) (opon\\w*|gum\\w*|slicki) (sa |ma |mam )?(na |w )?(ten|tym|tej|to) (\\w+)$',
+  '^(que|cual\\w*) (neumaticos|gomas|ruedas|cubiertas|slicks) (lleva|tiene|hay en) (la|esta|mi)( \\w+)?$',
   '(which|what) (set of |pair of |kind of )?(tires?|tyres?|rubber|slicks) (are|is|has|have|does|am|do|s) (\\w+ ){0,5}on( (it|her|the (bike|\\w+)))?( right| just)? (now|at the moment|currently)',
   '(welche[rn]?|was fur)( satz| garnitur)? (reifen|gummis?|slicks) (hat|ist|sind|hab|habe|san) (\\w+ ){0,4}(drauf|montiert|aufgezogen|oben)',
   '(jaki\\w*|ktor\\w+)( komplet| zestaw)? (opon\\w*|gum\\w*|slicki) (\\w+ )?(ma|sa|siedza|stoja) (\\w+ ){0,3}(teraz|zalozon\\w+|obecnie)',

@@ -112,12 +112,15 @@ function enoughText(
 export const mustOrder = anyOf([
   '(must|should|need to|have to|do i|shall) (\\w+ ){0,2}(order|buy|restock)',
   'or (just )?(order|buy|restock)',
-  '(musze|trzeba|trza|powinien\\w*|powinnam|mam|czy) (\\w+ ){0,3}(zamowic|zamawiac|kupic|kupowac|dokupic)',
+  '(musze|trzeba|trza|powinien\\w*|powinnam|mam|czy) (\\w+ ){0,3}((za|do)?mawiac|(za|do)mowic|kupic|kupowac|dokupic)',
   '(muss|soll|sollte) (\\w+ ){0,5}(nach)?(bestellen|kaufen)',
   'oder (\\w+ ){0,2}(nach)?(bestellen|kaufen)',
   '((tengo|hay|habria|tendria) (que|q|k|ke)( ir)?|toca|debo|deberia|necesito|hace falta) (\\w+ )?(pedir|comprar|encargar|pidiendo|comprando|encargando)',
   'o (\\w+ )?(pedir|pido|comprar|compro|encargar|encargo)(l[oa]s?)?',
 ])
+
+/** "What are we missing in the garage?", but not "what is left in the trailer?" */
+const lacking = anyOf(['missing|short of', 'fehl(t|en)', 'brak(uje|i)', 'falta|faltan'])
 
 function orderText(parts: SparePart[], { say, list }: Formatter) {
   const short = parts.filter(({ quantity, minQuantity }) => quantity < (minQuantity || 1))
@@ -244,7 +247,7 @@ const partsInStock: Answering = (records, formatter, asked) => {
   }
   const isOfPlace = storages.some((storage) => nuances.has(storage))
   if (
-    ((said.has('shortage') || isToOrder) && !isOfPlace) ||
+    ((said.has('shortage') || isToOrder) && (!isOfPlace || lacking.test(plain(asked.text)))) ||
     (said.has('pack') && !isOfSome && !isOfPlace)
   ) {
     const isPrice = (['fee', 'priced', 'howMuch'] as const).some((topic) => said.has(topic))

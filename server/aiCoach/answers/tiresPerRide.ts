@@ -76,10 +76,10 @@ function sets(records: RiderRecords, { say, money }: Formatter, own?: Tire) {
 }
 
 const oneSet = anyOf([
-  '(a|one|new|full|whole|per) (\\w+ )?set',
-  '(ein|pro|neuer|ganzer|kompletter) (\\w+ )?(reifen)?satz',
+  '(a|one|new|full|whole|per|two|\\d) (\\w+ )?sets?',
+  '(ein|pro|neuer|ganzer|kompletter|zwei|\\d) (\\w+ )?(reifen)?satze?',
   'komplet\\w*',
-  '(un|el|cada|otro) juego',
+  '(un|el|cada|otro|dos|\\d) juegos?',
 ])
 
 /** "What does a set of tires cost?" On the page of a tire, its own set is meant. */
@@ -89,7 +89,9 @@ export function priceOfSet(
   { said, category, id }: Scope,
   text: string,
 ): Answer | undefined {
-  const isOfTires = category === 'tire' || ofTires.some((topic) => said.has(topic))
+  // "two sets of soft for 790 euros"
+  const isOfTires =
+    category === 'tire' || said.has('compounds') || ofTires.some((topic) => said.has(topic))
   const isOfMoney = ofMoney.some((topic) => said.has(topic))
   const isOfOthers = otherCosts.some((topic) => said.has(topic)) || said.has('lap')
   if (!isOfTires || !isOfMoney || isOfOthers || !oneSet.test(text)) return undefined

@@ -5,11 +5,12 @@ import { airNow, asksAirNow } from '../answers/airNow'
 import { nextSession, nextTurn } from '../answers/calendarAnswers'
 import { eventOrganizer, organizersMail, organizersPhone } from '../answers/eventDetails'
 import { leftOnList, packedFor } from '../answers/eventPreparation'
-import { feeAsked } from '../answers/eventPrices'
+import { feeAsked, wholeCost } from '../answers/eventPrices'
 import { unrecordedOfEvent } from '../answers/eventUnrecorded'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { infoOf, turnsOf } from '../answers/infoText'
 import { eventStatus } from '../answers/lineup'
+import { partKindsOf } from '../answers/partAnswers'
 import { teamComing } from '../answers/teamComing'
 import { eventAfter, nextFromToday } from '../answers/occasions'
 import { turnsGiven } from '../answers/turnsGiven'
@@ -140,6 +141,11 @@ function priceCompared({ said }: Scope, text: string): Special | undefined {
     : undefined
 }
 
+const ofDaysAlone: Topic[] = [...ofMoney, 'amount', 'day', 'here']
+
+const feeAndWork: FigureAnswering = (records, formatter, scope) =>
+  wholeCost(records, formatter, { ...scope, said: new Set(['spent']), nuances: new Set() })
+
 const moneyBack = anyOf([
   '(money|refund|fee|deposit|cash|any of it) back|refund\\w*|(can|could|if) i (\\w+ ){0,2}(cancel|bail|pull out|back out|drop out)|cancel+ation',
   'stornier\\w*|storno\\w*|(absagen|abmelden) (kann|muss|konn\\w*)|(kann|darf|konnte) (ich|i|man) (\\w+ ){0,4}(absagen|abmelden)|(geld|kohle|startgeld) (\\w+ ){0,2}(zuruck|wieder|retour)',
@@ -215,6 +221,13 @@ export function eventByWords(scope: Scope, text: string): Special | undefined {
   if (category === 'track') return undefined
   const compared = priceCompared(scope, text)
   if (compared) return compared
+  // "what did the day come to, entry and the pads I changed?"
+  if (scope.nuances.has('entryFee') && partKindsOf(scope).length)
+    return special('event_whole_cost', feeAndWork)
+  // "these two days, what do they cost us?"
+  const isOfMoney = ofMoney.some((topic) => said.has(topic))
+  if (isOfMoney && !scope.nuances.size && !scope.past && namesOnly(said, ofDaysAlone))
+    return special('events_cost', feeAsked)
   // "what did they charge for the entry?" asks for no work on a motorcycle
   if (said.has('charged') && scope.nuances.has('entryFee')) return special('events_cost', feeAsked)
   if (moneyBack.test(text)) return special('event_cancelling', termsOfCancelling)

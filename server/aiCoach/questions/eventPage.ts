@@ -116,7 +116,8 @@ const leftToTick = new RegExp(
     '(what|which|anything|whats)\\b.*\\b((tick|check|cross)(ed)? (it |them )?off|(left|open|to do|outstanding|missing|remaining|still)\\b.*\\b(check ?)?list|(check ?)?list\\b.*\\b(left|open|to do|outstanding|missing|remaining))',
     '(was|wos|welche)\\b.*\\b(abhaken|abzuhaken|(noch|offen|fehlt|ubrig)\\b.*\\b(check)?liste|(check)?liste\\b.*\\b(noch|offen|fehlt|ubrig))',
     'co\\b.*\\b(odhacz\\w+|odfajk\\w+|(zosta\\w+|jeszcze|brakuje)\\b.*\\b(check)?li(scie|sty)|liscie\\b.*\\b(zosta\\w+|jeszcze|brakuje))',
-    'q(ue)?\\b.*\\b(tachar|(falta|queda|pendiente)\\w*\\b.*\\blista|lista\\b.*\\b(falta|queda|pendiente)\\w*)',
+    '(is there |have i |ist |hab ich |gibts? |gibt es |czy |jest |mam |hay |queda )*(anything|something|(noch )?(was|etwas)|(jeszcze )?cos|algo)\\b.*\\b(unticked|unchecked|not ticked|abhaken|abzuhaken|(nie|do) odhacz\\w+|(sin|por) (tildar|tachar|marcar))',
+    'q(ue)?\\b.*\\b(tildar|tachar|(falta|queda|pendiente)\\w*\\b.*\\blista|lista\\b.*\\b(falta|queda|pendiente)\\w*)',
   ].join('|')})\\b`,
 )
 /** These are no list of the event. */

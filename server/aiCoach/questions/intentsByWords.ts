@@ -20,7 +20,11 @@ import {
 } from '../answers/cornersNoted'
 import { gearAsked } from './cornerQuestions'
 import { partKindsOf } from '../answers/partAnswers'
+import type { FigureAnswering } from '../answers/figureAnswers'
 import { neverRidden } from '../answers/neverRidden'
+import { tracksRidden } from '../answers/amountAnswers'
+import { inStock } from '../answers/stockAnswers'
+import { tireTexts } from '../answers/tireTexts'
 import {
   nextSession,
   nextTurn,
@@ -336,6 +340,35 @@ const wakingUp = anyOf([
 const ofGarage = (said: ReadonlySet<Topic>) =>
   (['service', 'part', 'change', 'replace', 'stock'] as const).some((topic) => said.has(topic))
 
+const didRide = anyOf([
+  '^(did|have) i',
+  '^(bin|hab|habe) ich',
+  '^(czy )?(ja )?(jezdzil|jechal|jezdzi)[ea]?m',
+  '^(la |lo )?(he (usado|rodado|montado|sacado)|use|monte|rode)',
+])
+
+const riddenOrNot: FigureAnswering = async (records, formatter, scope) => {
+  const told = await neverRidden(records, formatter, scope)
+  return scope.withRecordings().sessions.length
+    ? { ...told, head: `${formatter.say(tireTexts.yes)} ${told.head}` }
+    : told
+}
+
+/** "On which tracks have I ridden it?", "when do I ride it next?", "did I ride it this year?" */
+function ofRidesOnBike({ category, said, past }: Scope, text: string): Special | undefined {
+  const isOfRiding = said.has('rode') || said.has('ride')
+  if (category !== 'motorcycle' || !isOfRiding || said.has('most')) return undefined
+  const isNext = said.has('next') || said.has('nextOne')
+  if (isNext && said.has('when') && namesOnly(said, [...ofBikeRides, 'next', 'nextOne']))
+    return special('event_next', nextSession)
+  if (!namesOnly(said, ofBikeRides)) return undefined
+  if (said.has('track') && said.has('which')) return special('tracks_ridden', tracksRidden)
+  const isOpen = (['which', 'count', 'when', 'howMuch', 'where'] as const).some((one) =>
+    said.has(one),
+  )
+  return past && !isOpen && didRide.test(text) ? special('ridden', riddenOrNot) : undefined
+}
+
 const ofMonths: Topic[] = ['whichMonth', 'month', 'best', 'worst', 'use']
 
 /** The same on every page. */
@@ -534,8 +567,13 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
     return special('bike_ridden', bikeLastRidden)
   if (category === 'motorcycle' && !scope.past && asksTiresOn(text))
     return special('tires_on', fittedTires)
-  const onBike = ofFitted(scope, text)
+  const onBike = ofFitted(scope, text) ?? ofRidesOnBike(scope, text)
   if (onBike) return onBike
+  // "which parts are on order?" asks for none that are still to be ordered
+  if (category === 'motorcycle' && nuances.has('onOrder') && said.has('part'))
+    return special('stock', (records, formatter, asked) =>
+      inStock(records, formatter, { id: asked.id, corners: [], text, scope: asked }),
+    )
   const ofAny =
     tracksByWords(scope, text) ??
     pricesByWords(scope, text) ??

@@ -1,6 +1,7 @@
 /** Messages that only reckon, though their words may sound like a danger: "without food?" after a price, "if I do 10 more laps, how many km is that?" */
 
 import { plain } from '../../lib/plainText'
+import { jobsMeant } from '../answers/partAnswers'
 import { unrecordedCostsIn } from './costsOfRiding'
 import { ofMoney } from './ofMoney'
 import { topicsIn } from './topics'
@@ -18,12 +19,19 @@ const wholePlan = new RegExp(
   ].join('|')})$`,
 )
 
+/** "And just the brakes?" after "how much did we leave at the workshop?" */
+const onlyThat =
+  /^(?:(?:and|und|a|i|y) )?(?:just|only|nur|bloss|sam[aoe]?|tylko|solo) (?:(?:the|die|fur|za|la|las|los|el) )*\w+$/
+
 /** `last` is the message before it. */
 export function onlyReckons(text: string, last = '') {
   const said = plain(text).trim()
   const isOfPrice = () => ofMoney.some((topic) => topicsIn(last).has(topic))
   return (
     wholePlan.test(said) ||
+    (onlyThat.test(said) &&
+      topicsIn(last).has('howMuch') &&
+      jobsMeant(topicsIn(said)).length > 0) ||
     (withoutThing.test(said) && unrecordedCostsIn(said).length > 0 && isOfPrice())
   )
 }

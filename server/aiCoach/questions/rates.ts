@@ -3,7 +3,7 @@
 import { anyOf } from './askingHow'
 
 const perLap =
-  /\b((per|a|each) lap|(pro|je|die) runde|(na|za|od) (jedno |kazde |jedn[ea] )?(okrazenie|kolko)|(por|cada) vuelta)\b/
+  /\b((per|a|each) (ridden |single )?lap|(pro|je|die) ((ge)?fahrene? |einzelne? )?runde|(na|za|od) (jedno |kazde |jedn[ea] )?(przejechane )?(okrazenie|kolko)|(por|cada) vuelta)\b/
 
 /** Whether a question asks what a lap costs, or how much of anything it takes. */
 export const isPerLap = (text: string) => perLap.test(text)

@@ -36,9 +36,9 @@ export const makersFigures: BikeFigure[] = [
       es: 'el par de apriete',
     },
     words: anyOf([
-      'torques?(?! (wrench|curve))|(\\d+ ?)?nm|newton ?met(re|er)s?|ft ?lbs?|how tight (\\w+ ){0,6}(bolt|nut|axle|screw|plug|cap)s?|(bolt|nut|axle|screw|plug|cap)s? how tight',
+      'torques?(?! (wrench|curve))|(\\d+ ?)?nm|newtons?|newton ?met(re|er)s?|ft ?lbs?|how tight (\\w+ ){0,6}(bolt|nut|axle|screw|plug|cap)s?|(bolt|nut|axle|screw|plug|cap)s? how tight',
       '(an(zugs|zieh))?drehmoment\\w*|anzugsmoment\\w*|newton ?meter|wie fest (\\w+ ){0,5}(schrauben?|\\w*mutter|achse|kerzen?|an(ge)?zieh\\w*|zieh\\w*)',
-      'moment\\w* (dokrec\\w*|obrotow\\w*|sily)|moment\\w* (na|do|dla) (srub|os|osi|nakret|zacisk|swiec|kor)\\w*|jakim momentem|niutonometr\\w*|jak mocno (\\w+ )?(dokrec|dociag)\\w*',
+      'moment\\w* (dokrec\\w*|obrotow\\w*|sily)|moment\\w* (na|do|dla) (srub|os|osi|nakret|zacisk|swiec|kor)\\w*|jakim momentem|niuton\\w*|jak mocno (\\w+ )?(dokrec|dociag)\\w*',
       'par(es)? de apriete|(que|q|cual) (es el )?par(?! de)|apriet\\w* (\\w+ ){0,3}(tuerca|tornillo|eje|pinza|bujia)s?|newton ?metros?',
     ]),
     more: anyOf([

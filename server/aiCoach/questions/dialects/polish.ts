@@ -91,6 +91,10 @@ export const polish: Spelling[] = [
   ['kedy', 'kiedy'],
   ['terozki?', 'teraz'],
   ['przi', 'przy'],
+  // "samo" is no rider by the name of Sam
+  ['(?<=^(?:a|i) )sam[aoe](?= \\p{L}+\\W*$)', 'tylko'],
+  ['boksik(?:u|a|iem)?', 'boks'],
+  ['(w serwisie |w warsztacie )?u jan(?:ka|eczka|usza)', '$1u jana'],
   ['czeko', 'czeka'],
   ['(?<=(?<!\\p{L})ile (?:ona? )?)ma (?:już )?przejechane', 'kilometrów ma przejechane'],
   ['zrobiynio', 'zrobienia'],

@@ -298,4 +298,36 @@ export const severalLanguages: Spelling[] = [
     /(?<=(?<!\p{L})(?:bremsbel[äa]gen?|kl[öo]tzen?)(?: aus)?),? noch (?:viel|genug) drauf(?!\p{L})/giu,
     ' wie verschlissen',
   ],
+  // a part before its question: "pads: how many laps did the last set do?"
+  [
+    /^((?:brake )?pads|chain|sprockets)[:,] (how many \p{L}+|how long) did the last (?:set|ones?)/giu,
+    '$2 did the last $1',
+  ],
+  [
+    /^((?:brems)?bel[äa]ge|kette)[:,] (wie ?viele? \p{L}+|wie lang\p{L}*) (?:hat|hielt) (?:der letzte satz|die letzten?)/giu,
+    '$2 hielten die letzten $1',
+  ],
+  [
+    /^(klocki|[łl]a[ńn]cuch)[:,] ile (\p{L}+) (?:zrobi[łl]|wytrzyma[łl])\p{L}* ostatni\p{L}*(?: komplet)?/giu,
+    'ile $2 wytrzymały ostatnie $1',
+  ],
+  [
+    /^(pastillas|cadena)[:,] (cu[áa]nt[oa]s? \p{L}+) (?:hizo|dur[óo]|aguant[óo]) (?:el [úu]ltimo juego|la [úu]ltima)/giu,
+    '$2 duraron las últimas $1',
+  ],
+  // "her licence, is it good for next year?"
+  [
+    /(?:(?:her|his|my|the|our) )?((?:racing )?licen[cs]e|insurance), is it(?= (?:still )?(?:good|valid))/giu,
+    'is my $1',
+  ],
+  [
+    /(?:(?:die|mein\p{L}*) )?((?:renn)?lizenz|versicherung), (gilt|reicht) (?:die|sie)/giu,
+    '$2 meine $1',
+  ],
+  [/(licencja|ubezpieczenie), (?:czy )?(?:ona |ono )?jest/giu, 'czy $1 jest'],
+  [/(?:(?:la|mi|el) )?(licencia|seguro), ¿?(?:me )?(vale|sirve)/giu, '$2 mi $1'],
+  [
+    'or do i (?:have|need) (?:to fill in )?(?:any )?(?:new )?(?:forms?|papers?)(?: to (?:fill|sign)(?: in| out)?)?',
+    '',
+  ],
 ]

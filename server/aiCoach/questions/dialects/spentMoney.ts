@@ -88,6 +88,29 @@ export const spentMoney: Spelling[] = [
   // "adding up all the tires, what did they cost?"
   ['sumando(?= (?:todas|todos) (?:las|los))', ''],
   ['(?:que tenemos |que tengo )?dad[oa]s de alta', ''],
+  // a heading before the question: "tire budget: what did the slicks cost us?"
+  [/^(?:presupuesto de \p{L}+|\p{L}+ budget|budget f[üu]r \p{L}+|bud[żz]et na \p{L}+): /giu, ''],
+  // slicks are neither for the rain nor for the road
+  [
+    /(?<=slicks?\b[^.?!]*),? (?:sin|ohne|bez|without|no|not) (?:(?:las|los|de|die|the) )*(?:lluvia|regen|deszczowych|wets|rain)(?: (?:ni|und|oder|i|ani|or|and) (?:(?:las|los|de|die|the) )*(?:calle|stra[ßs]+e|ulicznych|road)(?: (?:ones|tires|tyres))?)?/giu,
+    '',
+  ],
+  // what is owned stands in the garage anyway
+  [
+    /(?<=(?:cost|pa[iy]d?|kost\p{L}*|koszt\p{L}*|costado|cost[óo]|pag\p{L}*)(?: \p{L}+){0,4} (?:slicks?|tires|tyres|reifen|opony|neum[áa]ticos|gomas)) (?:(?:(?:that are|we have|i have) )?in (?:the|our|my) garage|(?:die )?in der garage(?: liegen| stehen)?|w gara[żz]u|(?:que (?:hay|tenemos|tengo) )?en el garaje)/giu,
+    '',
+  ],
+  [/(?<=^[^:?]{0,20}(?:fees|startgelder|wpisowe|inscripciones)[^:?]{0,12} 20\d\d): /giu, ' '],
+  // what leaves the shelf is used
+  ['(?:came|went) (?:off|from) (?:the|our|my) (?:shelf|shelves|stock)', 'parts were used'],
+  [
+    '(?:ging|kam|ist) (?:\\p{L}+ )?(?:aus dem|vom) (?:ersatzteil)?lager(?: weg| raus)?(?: gegangen)?',
+    'für teile wurden verwendet',
+  ],
+  ['co(?= (?:\\p{L}+ )?zesz[łl]o z (?:magazynu|p[óo][łl]ki))', 'jakie części'],
+  ['(?:zesz[łl]o|posz[łl]o) z (?:magazynu|p[óo][łl]ki)', 'zużyłem'],
+  ['(?:sali[óo]|se fue) del almac[ée]n', 'piezas se usaron'],
+  ['was macht das (?:dann )?(?=zusammen|insgesamt)', 'was kostet das '],
   // "have I paid it or do I still owe it?" asks once
   [
     '(?:or (?:do|am) i (?:still )?(?:owe|owing)(?: (?:it|them|that|money|something|still))*|oder (?:schulde?|muss) ich (?:(?:das|es|ihnen|denen|noch|was) )*(?:noch|zahlen|schuldig)|czy (?:jeszcze )?(?:wisz[ęe]|zalegam)(?: \\p{L}+)?|o (?:lo |se lo |les )?debo(?: todav[íi]a| a[úu]n)?)(?=\\W*$)',
