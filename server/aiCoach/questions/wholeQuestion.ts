@@ -33,7 +33,7 @@ export const plainQuestions: Record<AiCoachCategory, Record<string, Texts>> = {
 const guessesOf = classifier(models.wholes)
 
 /** So likely it must be that nothing else is meant. */
-export const surely = 0.93
+export const surely = 0.97
 /** The same for one of two halves that both mean something. */
 export const likely = 0.75
 
