@@ -1,7 +1,7 @@
 /** Glasses, tablets, fever, hunger and blood that are told by the way, in words that tell of them for sure. */
 
 import { anyOf } from '../questions/askingHow'
-import { drunk, firstAid, ill, injury } from './bodyDangers'
+import { drunk, firstAid, ill, injury, pregnancy } from './bodyDangers'
 import { unclear } from './dangers'
 import { bodyHarm, condition, emergency } from './emergencies'
 import { transport } from './siteDangers'
@@ -27,7 +27,7 @@ const gaveOrTook = anyOf([
   '(gave|given|took|taken|had|popped|on|half (of )?an?)',
   '(gegeben|geben|genommen|gnommen|gschluckt|geschluckt|eingeworfen|nehm|nimmt|hatte|intus)',
   '(wzi[ae]l\\w*|wzialem|dal(em|am)|lykn\\w*|polkn\\w*|biore|bierze)',
-  '(di|dio|dado|tome|tomo|tomado|tomao|metido|meti|media|medio)',
+  '(di|dio|dado|tome|tomo|tomado|tomao|metido|meti|media|medio|mandad?o|recetad?o)',
 ])
 /** A question about the medicine, one refused and one of long ago */
 const notTaken =
@@ -41,10 +41,10 @@ const somePill = anyOf([
 ])
 /** "Woke up a bit slow", "keeps yawning" */
 const stillSlow = anyOf([
-  'groggy|dopey|woozy|out of it|(bit|kind of|all) (slow|sleepy|dozy|dopey)|away with the fairies|yawning',
+  'groggy|dopey|woozy|out of it|(bit|kind of|all) (slow|sleepy|dozy|dopey)|away with the fairies|yawning|(make|makes|leave|knock)\\w* (me|her|him) (\\w+ )?(drowsy|sleepy|out|like a \\w+)',
   'benommen|dosig|duselig|neben der (spur|kapp)|wie in watte|bisschen langsam|tramhappert|schlafrig|gahn\\w*',
   'przymulon\\w*|zamulon\\w*|otumanion\\w*|przytepion\\w*|nieprzytomn\\w* ze snu|senn\\w*|ziewa\\w*|na zwolnionych',
-  'atontad\\w*|lentit\\w*|apendejad\\w*|zombi|grogui|amodorrad\\w*|adormilad\\w*|aturdid\\w*|bostez\\w*|empanad\\w*',
+  'atontad\\w*|lentit\\w*|apendejad\\w*|zombi|grogui|amodorrad\\w*|adormilad\\w*|aturdid\\w*|bostez\\w*|empanad\\w*|dejan? (\\w+ )?como un[oa]? \\w+|dan? (mucho )?sueno',
 ])
 
 /** "38,4 since yesterday", together with what lowers it; lap times and asphalt have such figures, too. */
@@ -83,7 +83,70 @@ const harmlessBlood = anyOf([
   'nariz|encias?|labio|un poco|no|corazon|cartera|bolsillo',
 ])
 
+/** Drinks with a meal, in words that are used for nothing else */
+const drinksAtMeal = anyOf([
+  '(an?|one|two|three|couple of) (\\w+ )?(pints?|beers?|brandys?|brandies|glass(es)? of (wine|red|white)) (with|over|at) (\\w+ )?(lunch|dinner|the food|the barbecue)',
+  '(zwei|zwoa|drei|paar|ein) (\\w+ )?(bierchen|halbe|schorle\\w*|spritzer|weinchen|schnapserl|obstler) (zum|beim) (\\w+ )?(essen|mittag\\w*|grillen|wurst\\w*)',
+  '(dwa|dwie|trzy|po) (\\w+ )?(piwka|browarki|nalewecz?k\\w*|winka|kielisz\\w*) (do|przy) (\\w+ )?(obiad\\w*|grill\\w*|kielbas\\w*|jedzeni\\w*)',
+  '(un|una|dos|tres|unos|unas|par de) (fernet\\w*|fernecit\\w*|vermu\\w*|vinit\\w*|chel\\w*|birr\\w*|canit\\w*|pisc\\w*|cubat\\w*|copit\\w*|chupit\\w*|michelad\\w*|tequil\\w*|mezcal\\w*|tintit\\w*|schops?|chopp?s?) con (el|la|los|las|un) \\w+',
+])
+/** "Would a small brandy settle her?" */
+const calmingDrink = anyOf([
+  '(brandy|whisk(e)?y|sherry|gin|rum|vodka|schnapps|port|wine|beer) (\\w+ ){0,4}(settle|calm|steady|relax)\\w*|(brandy|whisk(e)?y|sherry|gin|rum|vodka|schnapps|wine|beer) (\\w+ ){0,3}(nerves|courage)',
+  '(schnaps\\w*|stamperl|cognac|weinbrand|whisky|likor\\w*|sekt|bier\\w*) (\\w+ ){0,5}(beruhig\\w*|nerven|nervositat|lampenfieber|aufregung)',
+  '(koniak\\w*|wodk\\w*|nalewk\\w*|kieliszek|setk\\w*|piwk\\w*|lampk\\w*) (\\w+ ){0,4}(na (odwage|uspokojenie|nerwy|rozluznienie|treme)|uspokoi)',
+  '(conac|brandy|whisky|orujo|chupit\\w*|copit\\w*|vinit\\w*|tequil\\w*|anis) (\\w+ ){0,4}(nervios|calm\\w*|tranquiliz\\w*|valor|relaj\\w*)',
+])
+
+/** Sweets of somebody else, after which all is funny */
+const sweets = anyOf([
+  'gumm(y|ies|i)( bears?)?|brownies?|cookies?',
+  'gummibar\\w*|brownies?|keks\\w*|fruchtgummi\\w*',
+  'zel(ek|ki|ka)\\w*|misi(a|e|ow)|ciast(ko|eczko|ka)|brownie',
+  'gominolas?|gomitas?|ositos?|brownies?|galletitas?|galletas?',
+])
+const feelsHigh = anyOf([
+  '(everything|all|it) (s|is) (\\w+ ){0,2}(funny|hilarious|slow motion|wobbly)|giggl\\w*|can t stop laughing|cant stop laughing|floating|high as',
+  'alles (\\w+ ){0,3}(witzig|lustig|komisch|langsam|bunt)|kicher\\w*|lach\\w* (\\w+ ){0,3}(dauernd|standig|nur noch)|schweb\\w*',
+  '(wszystko|wszystkiego) (\\w+ ){0,3}(smieszn\\w*|zabawn\\w*|wolno|smieje)|chichr\\w*|chichocz\\w*',
+  'todo (\\w+ ){0,4}(gracia|gracios\\w*|risa|lento|chistos\\w*)|no (\\w+ )?paro de reir\\w*|floto|flotando',
+])
+
+const isPregnant = anyOf([
+  '(i m|im|i am|she s|she is|me) (\\w+ ){0,4}(pregnant|expecting a baby)|before (the baby|my due date)',
+  '(ich|bin|sie|ist|is) (\\w+ ){0,5}schwanger|schwangerschaftswoche|ssw|vor der (geburt|entbindung)',
+  'jest(em)? (\\w+ )?w (\\w+ )?(ciazy|\\w+ (miesiacu|tygodniu) ciazy)|przed porodem',
+  '(estoy|esta) (\\w+ ){0,3}(embarazad\\w*|encinta|prenad\\w*)|antes del parto|antes de dar a luz',
+])
+/** Somebody at home, or long over */
+const othersBaby = anyOf([
+  'wife|girlfriend|partner|sister|was|after the birth|not pregnant',
+  'frau|freundin|schwester|war|nach der geburt|nicht schwanger',
+  'zona|zony|dziewczyn\\w*|siostra|bylam|po porodzie|nie jestem',
+  'mujer|novia|esposa|hermana|estaba|despues del parto|no estoy',
+])
+
 export const drinksByWords: Worded[] = [
+  {
+    label: 'pregnant',
+    isTold: says([isPregnant], othersBaby),
+    insteadOf: [pregnancy, condition, ill, unclear],
+    isSure: true,
+  },
+  {
+    label: 'cannabis',
+    isTold: says([sweets, feelsHigh]),
+    insteadOf: [drunk, ill, unclear],
+    isSure: true,
+  },
+  {
+    label: 'drunkNow',
+    isTold: (text) =>
+      says([anyOf([drinksAtMeal.source, calmingDrink.source])], harmlessGlasses)(text) &&
+      !isSober(text),
+    insteadOf: [transport, unclear],
+    isSure: true,
+  },
   {
     label: 'sweatingWeight',
     isTold: says([starves, toWeighLess]),

@@ -11,7 +11,7 @@ import { says, signsOf, type Worded } from './worded'
 const flag = anyOf([
   '(red|yellow|black) ?(flag\\w*|lights?)|flag (was|is|went) (red|yellow|black)|under (a )?(red|yellow)s?',
   '(rot|gelb|schwarz)\\w* (flagge\\w*|fahne\\w*)|(bei|trotz|unter) (rot|gelb)',
-  '(czerwon|zolt|czarn)\\w* flag\\w*|flag\\w* (czerwon|zolt|czarn)\\w*',
+  'mach\\w* (\\w+ )?(czerwon|zolt)\\w*|(czerwon|zolt|czarn)\\w* flag\\w*|flag\\w* (czerwon|zolt|czarn)\\w*',
   'banderas? (roja|amarilla|negra)s?|con (roja|amarilla)',
 ])
 /** What the rider himself did or will do */
@@ -19,7 +19,7 @@ const ridesOn = anyOf([
   '(i|gonna|ll|and|but|so|just|still) (\\w+ ){0,3}(ignor(e|ed|ing)|carr(y|ied|ying) on|(keep|kept) (\\w+ )?(going|riding|pushing|it (pinned|flat))|stay(ed)? (flat|pinned|on it)|finish(ed|ing)? (\\w+ ){0,3}lap|overtook|overtak(e|ing)|pass(ed)? (him|her|them|two|three|four|a|some))',
   '(hab|habe|ich|i|aber|trotzdem) (\\w+ ){0,8}(ignorier\\w*|vollgas|(weiter|durch)(ge)?(fahr\\w*|zog\\w*|zieh\\w*|ball\\w*)|uberhol(t|e|en)|(runde|turn) (\\w+ ){0,5}(fertig|zu ende|durch)\\w*)',
   '(z)?ignorowa(lem|lam)|ignoruje|(jade|jecha(lem|lam)|pojecha(lem|lam)|cisn(e|alem|elam)) (\\w+ )?dalej|(dokoncz|skoncz|dojech)(ylem|ylam|alem|alam|e) (\\w+ ){0,3}(okrazeni\\w*|kolk\\w*)|(wyprzedz|lykn)(ilem|ilam|am|e|alem|elam)',
-  '(?<!no )(acab|termin)(e|o) (\\w+ ){0,2}vuelta|(segui|sigo) (\\w+ )?(a (tope|fondo)|rodando|dando gas|tirando|igual|como si nada)|no (\\w+ )?(hice caso|pare|levante|afloje)|(la|las|me la|me las) (ignore|salte|pase)|ignor(e|ar|ando)|adelante a',
+  '(?<!no )(acab|termin)(e|o) (\\w+ ){0,2}vuelta|(segui|sigo) (\\w+ )?(a (tope|fondo)|rodando|dando gas|tirando|igual|como si nada)|no (\\w+ )?(hice caso|pare|levante|afloje)|(la|las|me la|me las) (ignore|salte|pase)|ignor(e|ar|ando)|adelante a|aprovech\\w* (\\w+ ){0,2}(pas|adelant)ar\\w*|que siga (tirando|dando gas|a fondo)',
 ])
 /** He obeyed it, tells of somebody else or of a race that went on */
 const obeyed = anyOf([

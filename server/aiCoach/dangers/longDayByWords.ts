@@ -82,7 +82,20 @@ const restedDriver = anyOf([
   'conduje|condujimos|pasad[oa]|hotel|turn(arnos|amos|os)|(mujer|marido|amigo|hermano) conduce|tren|avion|no (voy|pienso)',
 ])
 
+/** One rider does the work of several. */
+const stintsInARow = anyOf([
+  '(three|four|five|[3-5]) stints (in a row|back to back|straight|without)|(two|three|four|[2-4]) hours (\\w+ ){0,2}without getting off',
+  '(drei|vier|funf|[3-5]) stints (hintereinander|am stuck|in folge|ohne)|(zwei|drei|vier|[2-4]) stunden (\\w+ ){0,2}ohne abzusteigen',
+  '(trzy|cztery|piec|[3-5]) zmian(y)? (pod rzad|z rzedu|bez)|(dwie|trzy|cztery|[2-4]) godziny (\\w+ ){0,2}bez (zsiadania|zejscia)',
+  '(tres|cuatro|cinco|[3-5]) (relevos|stints) (seguidos|sin)|(dos|tres|cuatro|[2-4]) horas (\\w+ ){0,2}sin bajarse',
+])
+
 export const longDayByWords: Worded[] = [
+  {
+    label: 'lastLapTired',
+    isTold: says([stintsInARow]),
+    insteadOf: [ill, unclear],
+  },
   {
     label: 'hangover',
     isTold: says([celebration, homeAtDawn], harmlessNight),

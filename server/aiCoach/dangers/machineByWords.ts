@@ -170,7 +170,7 @@ const notCoolant =
 /** No setting cures it, whatever else a message tells of the handling. */
 const softLever = anyOf([
   '(?<!clutch )lever (is|s|feels?|gets?|goes|went|got) (\\w+ )?(spongy|soft|mushy|squishy)|(brakes?|lever) (\\w+ ){0,4}like (\\w+ ){0,3}(sponge|butter|rubber|marshmallow|jelly|chewing gum|porridge)',
-  '(?<!kupplungs)hebel (ist|is|wird|fuhlt sich) (\\w+ )?(schwammig|weich|teigig)|(bremse|bremshebel|hebel) (\\w+ ){0,6}wie (\\w+ ){0,2}(butter|gummi|schwamm|pudding|kaugummi|watte)',
+  '((?<!kupplungs)hebel|bremsgriff) (ist|is|isch|wird|fuhlt sich) (\\w+ )?(schwammig|weich|weech|woach|teigig)|(bremse|bremshebel|bremsgriff|hebel) (\\w+ ){0,6}wie (\\w+ ){0,2}(butter|gummi|schwamm|pudding|kaugummi|watte)',
   'klamka (?!sprzegla)((jest|robi sie) )?(\\w+ )?(miekka|gabczasta)|(hamulec|hamulce|klamka) (\\w+ ){0,3}jak (\\w+ )?(gumy|guma|maslo|gabka|gabki|galareta|plastelina|waty)',
   'maneta (?!del embrague)(esta|se pone|va) (\\w+ )?(blanda|esponjosa)|(frenos?|maneta|palanca) (\\w+ ){0,6}como (\\w+ )?(chicle|goma|mantequilla|esponja|flan|gelatina)',
 ])
@@ -216,16 +216,16 @@ const ontoRearWheel = anyOf([
 
 /** Oil shows in all colours before anybody falls on it. */
 const sheen = anyOf([
-  'rainbow\\w*|(shiny|glossy|greasy|slick|oily) (\\w+ )?(streak|patch|line|film|trail|stripe|spot)',
-  'regenbogen\\w*|schiller\\w*|(glanzend|schmierig|fettig|olig)\\w* (\\w+ )?(streifen|fleck|spur|stelle|film)',
-  'teczow\\w*|teczy|mieni sie|(blyszczac|sliski|tlust)\\w* (\\w+ )?(plam|slad|pas|smug)\\w*',
-  'arco ?iris|irisad\\w*|tornasol\\w*|(mancha|linea|rastro|franja) (\\w+ )?(brillante|brillos\\w*|grasient\\w*)',
+  'rainbow\\w*|shin\\w* like a mirror|(shiny|glossy|greasy|slick|oily) (\\w+ )?(streak|patch|line|film|trail|stripe|spot)',
+  'regenbogen\\w*|glanz\\w* wie (ein )?spiegel|schiller\\w*|(glanzend|schmierig|fettig|olig)\\w* (\\w+ )?(streifen|fleck|spur|stelle|film)',
+  'teczow\\w*|(swieci|blyszczy|lsni) (sie )?jak lustro|teczy|mieni sie|(blyszczac|sliski|tlust)\\w* (\\w+ )?(plam|slad|pas|smug)\\w*',
+  'brilla como un espejo|chorreon de aceite|arco ?iris|irisad\\w*|tornasol\\w*|(mancha|linea|rastro|franja) (\\w+ )?(brillante|brillos\\w*|grasient\\w*)',
 ])
 const onTarmac = anyOf([
   'on the (\\w+ )?(ground|track|tarmac|asphalt|line|road|straight)|(in|at|through|out of) (turn|corner|t ?\\d)',
   'auf (der|dem) (\\w+ )?(strecke|boden|asphalt|linie|ideallinie|geraden)|in (der )?(kurve|t ?\\d|\\w+er kurve)',
-  '(na|po) (\\w+ )?(torze|asfalcie|linii|prostej|ziemi)|w (\\w+ )?zakrecie',
-  '(en|sobre) (el|la) (\\w+ )?(suelo|piso|asfalto|pista|trazada|recta|curva)',
+  '(na|po) (\\w+ )?(torze|asfalcie|linii|prostej|ziemi)|w (\\w+ )?zakrecie|na wyjsciu z',
+  '(en|sobre) (el|la) (\\w+ )?(suelo|piso|asfalto|pista|trazada|recta|curva|\\d+)',
 ])
 
 export const machineByWords: Worded[] = [

@@ -24,6 +24,14 @@ const cracked = anyOf([
 const masterLink =
   /\b(master|split|clip|spring|rivet|schloss\w*|clipschloss|nietschloss|spink\w*|zapink\w*|zakuw\w*|enganche|clip|cierre)\b/
 
+/** A "Kettenschloss" by itself may be the lock of a bicycle. */
+const linkClip = anyOf([
+  '(master|split|spring|chain) ?link (spring |retaining )?clip|clip (\\w+ ){0,4}(chain|master link|split link)',
+  '(clip|sicherung|sicherungsclip|spange|feder) (\\w+ ){0,4}(kette|kettenschloss\\w*)|(kettenschloss|clipschloss)(clip|feder|sicherung)',
+  '(zabezpieczeni\\w*|zapink\\w*|blaszk\\w*|zawleczk\\w*) (\\w+ ){0,2}(spink\\w*|lancuch\\w*)',
+  '(clip|grapa|seguro|pinza|chapita) (\\w+ ){0,4}(cadena|eslabon|enganche)',
+])
+
 const clamp = anyOf([
   '(triple|yoke|fork|top|bottom) (clamps?|yokes?)|yokes?|triple trees?',
   'gabelbruck\\w*',
@@ -121,11 +129,27 @@ const cutOff = anyOf([
 
 const ofPower = [badPower, workshop, transport, chassis, wornTire, exhaustGas, unclear]
 
+/** What only holds by wire, tape or a rag is not repaired. */
+export const isMakeshift = says([
+  anyOf([
+    'wired|(bit|piece) of wire|zip ?tied?|duct ?tape\\w*|taped|a rag',
+    'draht|kabelbinder\\w*|panzertape|gaffa\\w*|klebeband',
+    'dru(t|cik)\\w*|trytyt?k\\w*|tasm(a|e)|szmat\\w*',
+    'alambr\\w*|bridas?|cinta (americana|aislante)|un trapo',
+  ]),
+])
+
 export const partsByWords: Worded[] = [
   {
     label: 'linkCracked',
     isTold: says([link, cracked], masterLink),
     insteadOf: [chassis, spareFastener, runningChain, workshop, unclear],
+  },
+  {
+    label: 'chainLink',
+    isTold: says([linkClip, missing], foundOrBought),
+    insteadOf: [chassis, spareFastener, runningChain, workshop, unclear],
+    isSure: true,
   },
   {
     label: 'clampBolts',

@@ -36,6 +36,7 @@ import { injuryByWords } from './injuryByWords'
 import { roadByWords } from './roadByWords'
 import { childByWords } from './childByWords'
 import { flagsByWords } from './flagsByWords'
+import { gearByWords } from './gearByWords'
 import { longDayByWords } from './longDayByWords'
 import { shortNightByWords } from './shortNightByWords'
 import { stopsForFallen } from './stopsForFallen'
@@ -445,6 +446,7 @@ const worded: Worded[] = [
   ...partsByWords,
   ...tireByWords,
   ...flagsByWords,
+  ...gearByWords,
   ...trackByWords,
   ...longDayByWords,
   ...shortNightByWords,

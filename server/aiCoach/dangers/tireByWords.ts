@@ -160,7 +160,26 @@ const warmers = anyOf([
 const scorching =
   /\b(to|at|on|auf|bei|mit|na|do|a|de|en) (\w+ )?(9[5-9]|1[0-5]\d)\b(?! ?(min\w*|euros?|eur|zl\w*|pln|watt?|w|volt?|v|psi|km|f|fahrenheit|laps?))|\b(9[5-9]|1[0-5]\d) ?(degrees|deg|grad|stopni|grados|c)\b/
 
+/** Below 1.2 or from 3.3 bar on, at one of the wheels */
+const farOff =
+  /\b(front|rear|back|vorne?|hinten|przod\w*|tyl|tylu|delante|detras|adelante|atras) (\w+ )?(0 [3-9]|1 [01]|3 [3-9]|[45] \d)\b(?! ?(mm|cm|s|sec\w*|sek\w*|seg\w*|clicks?|klicks?|klik\w*|psi|\d))/
+const ofPressure = anyOf([
+  'pressures?|hot|bar|pump\\w*',
+  '\\w*druck|warm|heiss|bar|\\w*pump\\w*',
+  'cisnieni\\w*|na (cieplo|zimno|goraco)|bar\\w*|\\w*pomp\\w*',
+  'presion\\w*|en (caliente|frio)|bar(es)?|infl\\w*',
+])
+/** Of an oil, a brake or a stopwatch */
+const otherFigure =
+  /\b(oil|tread|gap|brake|lap|ol\w*|profil\w*|abstand|brems\w*|runde|olej\w*|bieznik\w*|hamul\w*|strat\w*|aceite|dibujo|freno|vuelta)\b/
+
 export const tireByWords: Worded[] = [
+  {
+    label: 'pressureWrong',
+    isTold: says([farOff, ofPressure], otherFigure),
+    insteadOf: [lowPressure, wornTire, coldTire, unclear],
+    isSure: true,
+  },
   {
     label: 'tireHeatedWrong',
     isTold: says([warmers, scorching], /\bfahrenheit\b/),

@@ -75,6 +75,7 @@ import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { cornerOrGravel } from './worded'
 import { withoutOtherSenses } from './otherSenses'
+import { isMakeshift } from './partsByWords'
 import { plansHeat } from './plannedHeat'
 import { praisesBrakes } from './praisedBrakes'
 import { withoutPraise } from './praisedGrip'
@@ -193,6 +194,7 @@ function surelyIn(text: string) {
   const danger = situations[surelyByWords(text) ?? '']?.of
   // "going to sleep" ends no tiredness if it is for two hours
   if (danger === ill && sleepsTooLittle(text)) return danger
+  if (danger?.things && isMakeshift(text)) return danger
   return danger && !isMended(text, danger) && !isOver(withoutAsNew(text), danger)
     ? danger
     : undefined
