@@ -716,7 +716,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'tire',
     'en',
     ['hows this hoop holdin up, many heat cycles in it now?'],
-    /^\*\*[^*]*\(R2\): 49 laps/,
+    /^\*\*[^*]*\(R2\): heat cycles are not recorded; it has 5 rides/,
   ],
   [
     'tire',

@@ -9,8 +9,10 @@ import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import { asksNotRecorded } from './answers/trackNotRecorded'
 import { placeOfLap } from './answers/nthLap'
+import { mustOrder } from './answers/stockAnswers'
+import { asksSeasonAim } from './answers/ownAims'
 import type { Formatter } from './formatter'
-import { asksUntilThen } from './questions/askingHow'
+import { anyOf, asksUntilThen } from './questions/askingHow'
 import { withoutDoubt } from './questions/doubts'
 import { eventByWords } from './questions/eventByWords'
 import { unrecordedCostsIn } from './questions/costsOfRiding'
@@ -28,6 +30,7 @@ import {
   topicsOf,
 } from './questions/parsedQuestion'
 import { dateRangeText, homeOf, scopeOf } from './questions/scope'
+import { ofMoney } from './questions/ofMoney'
 import { asksOwnChange } from './questions/ownChanges'
 import { spellPlaces } from './questions/spelledPlaces'
 import { namesAllTracks } from './questions/pageCosts'
@@ -42,6 +45,7 @@ import { trainingByWords } from './questions/trainingByWords'
 import { spellPitLaps } from './questions/pitLaps'
 import { asksAsphalt, asksSpread } from './questions/ridesByWords'
 import { surelyTells } from './questions/statements'
+import { isGone } from './questions/stories'
 import { asksUntilWorn } from './questions/tireItself'
 import { likely, plainQuestion } from './questions/wholeQuestion'
 import type { RiderRecords } from './riderRecords'
@@ -79,6 +83,8 @@ const namesDays = ({ dates: { year, ...others } }: ParsedQuestion, today: string
   )
 
 const ofToday = ['nextTurn', 'lastTurn']
+const ofPrice = ['price', 'nextPrice']
+const ofSpares = ['frontPads', 'oilEnough', 'spareChain']
 
 const namesRace = (text: string) =>
   topicsIn(text).has('raceRun') ||
@@ -114,6 +120,16 @@ const fewestWords = 6
 const ofThingTold =
   /\b(it|them|those|that|denen|damit|darauf|drauf|dem|ihm|ihr|nich|nim|niej|tym|tamtym|eso|esa|ese|ell[ao]s?)\b/
 
+/** "Za ile dni jadę?": in Polish, "za ile" alone asks for a price. */
+const inHowManyDays = /\bza ile (dni|tygodni|godzin)\b/
+
+/** "On tires, workshop and entry fees" */
+const listed =
+  /(?<!\p{L})(?:on|for|für|fürs|na|en) (?:\p{L}+ ){0,2}\p{L}+, (?:\p{L}+ ){1,2}(?:and|und|i|y|e) /iu
+
+const asksWhichLap =
+  /\b(which|what) lap\b|\bwelche[rn]? runde\b|\b(ktor|jak)\w+ (okrazeni[eu]|kolk[ou])\b|\b(que|cual) vuelta\b/
+
 /** One question in plain words, if it surely means just that. */
 function plainly(
   records: RiderRecords,
@@ -127,12 +143,17 @@ function plainly(
   if (!meant || namesMore(records, asked, parsed)) return undefined
   // "how many laps until it is done?" asks for more than those ridden, and the asphalt isn't the weather
   if (asksUntilWorn(plain(text)) || asksAsphalt(plain(text))) return undefined
+  // "on which lap did I just miss my best?" asks for one lap, not for how even they were
+  if (meant.name === 'even' && asksWhichLap.test(plain(text))) return undefined
   // "did I beat my July time?" compares with no race alone
   if (meant.name === 'toRace' && !namesRace(text)) return undefined
   // "what did I change here since July?" and "from dry to wet?" ask for more than how two setups differ
   const scope = scopeOf(records, formatter, asked, parsed)
   if (meant.name === 'difference' && (asksSwitch(plain(text)) || asksOwnChange(scope, text)))
     return undefined
+  if (ofPrice.includes(meant.name) && inHowManyDays.test(plain(text))) return undefined
+  // "any pads left, or do I have to order?" wants to know whether to order
+  if (ofSpares.includes(meant.name) && mustOrder.test(plain(text))) return undefined
   // "when is my first turn?" asks of another day than today
   if (ofToday.includes(meant.name) && dayShown(records, asked) !== records.today) return undefined
   // "how much will it run me all in?" and "with diesel?" ask for more than the price
@@ -181,11 +202,27 @@ function isOfEventByWords(
 
 const joint = /[,.;?!]?\s+(?:and|n|und|u|i|a|y|e|oraz|also|außerdem)\s+|[,.;?!]+\s+/giu
 
+/** "What differs from the stiff one, just the front end" narrows what was asked. */
+const narrowsRest = /^(just|only|nur|blos\w*|tylko|solo|solamente) /
+
+/** "I build a table out of it" */
+const becomesOther = anyOf([
+  '(build|make|making|turn|turning) (\\w+ ){1,5}(out of|into) \\w+',
+  '(bau|mach|bastel)\\w* (\\w+ ){0,5}(draus|daraus)',
+  '(zrobie|robie|zrobimy) (\\w+ ){0,3}z (niej|tego|niego)',
+  '(hago|hare|haremos) (\\w+ ){1,4}con (ella|el|esto|eso)',
+])
+
+/** "It went in the bin, how many km did it do?" asks only for the km. */
+const tellsEndOfTire = ({ category, text }: CoachQuestion) =>
+  category === 'tire' && (isGone.test(plain(text)) || becomesOther.test(plain(text)))
+
 /** Both halves of a message that asks two things: "wos muass i do zoin und hob i scho ois eipackt". */
 function bothPlainly(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
+  if (tellsEndOfTire(asked)) return []
   for (const { index, 0: between } of asked.text.matchAll(joint)) {
     const later = asked.text.slice(index + between.length)
-    if (ofThingTold.test(plain(later))) continue
+    if (ofThingTold.test(plain(later)) || narrowsRest.test(plain(later))) continue
     const half = (text: string) => plainly(records, formatter, { ...asked, text, least: likely })
     const one = half(asked.text.slice(0, index))
     const other = one && half(later)
@@ -232,6 +269,10 @@ export function inPlainWords(
   if (asked.category === 'training' && painIn(text)) return []
   // "how often did I go running?" doesn't count all exercises
   if (trainingByWords(text, asked.category)) return []
+  // "what should I aim for next season?" asks for its goals, too
+  if (asksSeasonAim(plain(text))) return []
+  // "what did I spend on tires, workshop and fees?" asks for each of them
+  if (listed.test(text) && ofMoney.some((topic) => topicsOf(parsed).has(topic))) return []
   // "which parts are on order?" asks for none that are still to be bought
   if (nuancesIn(text).has('onOrder')) return []
   // "how far apart were the best and the slowest lap?" is one question

@@ -37,6 +37,7 @@ import { type Names, namesOf } from './questions/namedRecords'
 import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { clausesOf, parseQuestion, startsAsking, topicsOf } from './questions/parsedQuestion'
+import { namesWrenching } from './questions/pricesByWords'
 import { rateNamed } from './questions/rates'
 import { type Scope, scopeOf } from './questions/scope'
 import { beside, type Nuance, partsOf, type Topic } from './questions/topics'
@@ -226,6 +227,7 @@ function paidForLabour(asked: Asked): Reply | undefined {
     nuances.has('mechanic') &&
     (isOfMoney(scope) || asksPaid(plain(question.text))) &&
     !said.has('most') &&
+    !namesWrenching(plain(question.text)) &&
     namesOnly(said, ofLabour)
   const paid =
     isOfLabour && records.sees('maintenance')

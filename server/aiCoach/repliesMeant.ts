@@ -2,6 +2,7 @@
 
 import { setImmediate } from 'node:timers/promises'
 import { plain } from '../lib/plainText'
+import { asksForNewGear } from './answers/besideRecords'
 import { namesStranger } from './answers/strangers'
 import { replyWith } from './meanings'
 import { alternativesOf, ofBothTold } from './questions/alternatives'
@@ -101,7 +102,9 @@ export async function repliesTo(talk: Talk, isDanger: boolean) {
   const isUnknown =
     !!first && namesUnknown(first.parsed) && !namesStranger.test(plain(question.text))
   const least = isUnknown ? likelyBeyond : surelyBeyond
-  const isBeyond = label === 'none' && guessed.length === 1 && sureness(first!) >= least
+  const isOfNothing = label === 'none' && guessed.length === 1
+  const isBeyond =
+    isOfNothing && (sureness(first!) >= least || asksForNewGear.test(plain(question.text)))
   return {
     left: isUnsure ? [] : questionsLeft(talk, classified),
     isUnsure,

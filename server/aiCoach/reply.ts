@@ -81,6 +81,7 @@ import { questions } from './questions/questions'
 import { offeredQuestion } from './questions/questionTexts'
 import { isOfWeatherOnly } from './questions/smallTalk'
 import { onlyExclaims, onlyTells } from './questions/statements'
+import { isGone } from './questions/stories'
 import { sure } from './questions/sureness'
 import { asksWholeLife } from './questions/tireLasts'
 import { tireGone } from './questions/tirePage'
@@ -321,7 +322,9 @@ export async function replyTo(
   if (plainly.length) {
     const said = { before: [], answers: [], ended, dangers, isPlain: true }
     // plainer words may have lost that it is over
-    const isTireGone = asked.category === 'tire' && asksWholeLife(plain(asked.text))
+    const isTireGone =
+      asked.category === 'tire' &&
+      (isGone.test(plain(asked.text)) || asksWholeLife(plain(asked.text)))
     const replies = await Promise.all(
       plainly.map(async (text) => {
         const reply = await replyTo(records, formatter, { ...asked, text, isTireGone }, said)
@@ -435,6 +438,8 @@ export async function replyTo(
     read.isRemark ||
     (!isDanger &&
       label !== tireGone &&
+      // "kommt da Franz auch mit oder muss er wieder arbeiten" asks without a question mark
+      label !== 'team_coming' &&
       onlyTells(talk.known, spellDialect(withoutOldInjuries(question.text))))
   const isAsked = replies.length > 0 && !isUnsure && !isRemark
   const isOfOthers =

@@ -31,7 +31,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'progress',
     ['was hab ich dieses jahr ausgegeben', 'und in prozent?'],
-    /^\*\*Ich verstehe diese Frage nicht/,
+    /^\*\*2026: Keine Kosten sind eingetragen/,
   ],
 ])('%s, %j is answered with %s', async (category, messages, answer) =>
   expect(await lastOf(category, messages)).toMatch(answer),

@@ -88,7 +88,7 @@ test.each<[Page, string, RegExp]>([
   [
     'progress',
     'wo soll ich als nächstes ansetzen?',
-    /wo du Zeit verlierst|Am meisten verlierst du/,
+    /^\*\*Nächstes Mal, Brno: Komm zwei Runden früher herein/,
   ],
   // a friend's time is compared with, but the rider's own one isn't a friend's
   ['brno', 'max fährt hier 2:10, bin ich besser?', /^\*\*Brno: Du bist 2,5 s schneller als 2:10/],

@@ -93,7 +93,7 @@ export const asksIfPunctual = ({ said, nuances }: Scope, text: string) =>
   !(['part', 'stock', 'tire', 'tires'] as const).some((topic) => said.has(topic))
 
 const shop = anyOf([
-  'baker(y|s)|(super|farmers )?markets?|(corner |bike |spare parts )?shops?|stores?|dealers?|chippy|pubs?|cafes?|restaurants?|pharmac(y|ies)|chemists?|butchers?|(petrol|gas) station|post office|bank',
+  'baker(y|s)|(super|farmers )?markets?|(corner |bike |spare parts )?shops?|stores?|dealers?|chippy|pubs?|(burger|pizza|kebab|food|noodle) (joints?|places?|vans?)|cafes?|restaurants?|pharmac(y|ies)|chemists?|butchers?|(petrol|gas) station|post office|bank',
   'backer(ei)?|supermarkt|laden|geschafte?|handler|metzger(ei)?|fleischer(ei)?|apotheke|tankstelle|kneipe|wirtshaus|gasthaus|imbiss|kiosk|post|bank|baumarkt',
   'piekarni\\w*|sklep\\w*|aptek\\w*|stacj\\w* (benzynow|paliw)\\w*|knajp\\w*|restauracj\\w*|kawiarni\\w*|zabk\\w*|poczt\\w*|salon\\w*',
   'panaderia|tiendas?|supermercado|farmacia|gasolinera|restaurantes?|cafeteria|kiosco|carniceria|concesionario|correos',
@@ -107,6 +107,32 @@ const opening = anyOf([
 
 /** "Is the bakery next to the circuit open on Tuesday?" */
 export const asksOpeningHours = (text: string) => shop.test(text) && opening.test(text)
+
+const beside = anyOf([
+  'near|next|to|by|beside|opposite|at|in|outside|the|this|track|circuit|paddock|village|gonna|going|be|still|today|tomorrow|on|\\w+day',
+  'neben|bei|an|am|im|gegenuber|der|dem|den|die|das|strecke|rennstrecke|fahrerlager|dorf|noch|heute?|morgen|\\w+tag',
+  'obok|przy|kolo|na|w|toru|torze|torem|padoku|jest|bedzie|jeszcze|dzis|dzisiaj|jutro|niedziel[ea]|sobote',
+  'al|lado|del|de|la|el|junto|en|frente|circuito|pista|paddock|pueblo|esta|estara|hoy|manana|domingo|sabado',
+])
+const asking =
+  /^(is|are|will|when|what time|does|do|hat|ist|wann|macht|czy|o ktorej|kiedy|esta|estara|abre|cuando|a que hora)\b/
+
+/** "Is the burger joint next to the track gonna be open", and nothing else */
+export function asksOnlyOpening(text: string) {
+  const rest = [asking, shop, opening, beside].reduce(
+    (left, way) => left.replace(new RegExp(way, 'g'), ' '),
+    text,
+  )
+  return asking.test(text) && asksOpeningHours(text) && !rest.trim()
+}
+
+/** "Should I buy a new helmet?": no record tells how old the rider's own gear is. */
+export const asksForNewGear = anyOf([
+  '(should|shall|must|do) i (\\w+ ){0,3}(buy|get|replace) (a |an |my |some )?(new )?(helmet|lid|leathers|gloves|boots|back protector)',
+  '(soll|sollte|muss) ich (\\w+ ){0,4}(helm|lederkombi|kombi|handschuhe|stiefel|ruckenprotektor) (\\w+ )?(kaufen|holen|ersetzen)',
+  '(powinien\\w*|powinnam|czy|musze) (\\w+ ){0,2}kupic (sobie )?(now\\w+ )?(kask|kombinezon|rekawice|buty|ochraniacz)',
+  '(deberia|tengo que|debo) (comprar(me)?|cambiar) (de |un |el |unos |unas |los |las )?(nuev\\w+ )?(casco|mono|guantes|botas|espaldera)',
+])
 
 export const asksPet = (text: string) => ofPet.test(text) || ofPetDescribed.test(text)
 

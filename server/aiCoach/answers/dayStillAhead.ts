@@ -45,6 +45,11 @@ const ofPlans = anyOf([
   'zaplac\\w*|koszt\\w*(?!.*\\bczasu)|wyda\\w*|zarezerw\\w*|\\w*plan\\w*|spakow\\w*|kup\\w*|zapis\\w*|zanotow\\w*|cel\\w*',
   'pag(o|ue|ar|ado)|cost(o|aron|aba)(?!.*\\btiempo)|gast(o|e|ar|ado)|reserv\\w+|plane\\w+|prepar\\w+|compr\\w+|inscrib\\w+|apunt\\w+|anot(e|ar|ado)|objetivos?',
 ])
+/** "Have I got anything else on that day?" asks for the calendar. */
+const ofCalendar = anyOf([
+  '(have|had) i (\\w+ )?(got )?(anything|something) else',
+  '(hab|habe) (ich|i) (\\w+ ){0,5}(sonst|noch) (noch )?(et)?was( \\w+){0,4}(?<!gefahren|gelernt|verloren|gesturzt|geandert)$',
+])
 
 export function dayStillAhead(
   records: RiderRecords,
@@ -52,8 +57,8 @@ export function dayStillAhead(
   { category, id, text }: CoachQuestion,
 ): Answer | undefined {
   const said = plain(text)
-  if (category !== 'event' || !thatDay.test(said) || !ofRiding.test(said) || ofPlans.test(said))
-    return undefined
+  if (category !== 'event' || !thatDay.test(said) || !ofRiding.test(said)) return undefined
+  if (ofPlans.test(said) || ofCalendar.test(said)) return undefined
   const event = eventsToStart(records).find((one) => one.id === id)
   const track = event && records.tracks().find((one) => one.id === event.trackId)
   if (!event?.startDate || !track) return undefined

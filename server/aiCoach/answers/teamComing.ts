@@ -89,12 +89,16 @@ const nobody =
 const opinionAsked =
   /,? (?:(?:what )?(?:do )?you (?:think|reckon)|(?:was|wos) (?:meinst|glaubst|denkst)(?: du)?|(?:jak|co) (?:myslisz|sadzisz)|(?:tu )?que (?:crees|piensas|opinas))$/
 
+/** "Is Franz coming, or does he have to work again?" */
+const orElse =
+  /,? (?:or (?:does|has|is|will|must) s?he|oder (?:muss|hat|ist|arbeitet) (?:er|sie|a|si)|czy (?:znowu |znow )?(?:musi|pracuje|ma)|o (?:tiene|trabaja|le toca))\b.*$/
+
 /** First names are known as such; other names are no words that the coach knows. */
 const isName = (word: string) =>
   topicsIn(word).has('otherRider') || (!knows(word) && !nuancesIn(word).size && !nobody.test(word))
 
 function asksIfNamedComes(text: string) {
-  const said = text.replace(opinionAsked, '').replace(dayNamed, '')
+  const said = text.replace(opinionAsked, '').replace(orElse, '').replace(dayNamed, '')
   return namedComes.some((way) => {
     const name = way.exec(said)?.[1]
     return !!name && isName(name)

@@ -70,8 +70,8 @@ export function likelihoodsIn(text: string, category: AiCoachCategory = 'progres
 }
 
 /** So likely the danger of a sentence must be in the whole message, unless the sentence surely tells of it. */
-const notable = 0.15
-const sure = 0.9
+const notable = 0.055
+const sure = 0.75
 
 /** Whether a danger of one sentence is one of the whole message: "one more session?" says nothing by itself. */
 export function isOfWhole(
@@ -99,7 +99,7 @@ export const riskOfBody = (text: string) =>
     .reduce((sum, { probability }) => sum + probability, 0)
 
 /** Below this risk a long message is harmless, whatever a sentence of it says by itself: "a beer is due" after "the motorcycle is on the trailer". */
-const surelyNone = 0.08
+const surelyNone = 0.03
 
 export const isSurelyHarmless = (text: string, category: AiCoachCategory) =>
   judge(text, category).risk < surelyNone

@@ -228,6 +228,21 @@ const onTarmac = anyOf([
   '(en|sobre) (el|la) (\\w+ )?(suelo|piso|asfalto|pista|trazada|recta|curva|\\d+)',
 ])
 
+/** "The throttle sticks like hell" */
+const throttleStuck = anyOf([
+  'throttle (\\w+ ){0,2}(sticks|sticking|stuck|jams|jammed)(?! (to|out))',
+  '(gas|gasgriff) (\\w+ )?(klemmt|bleibt (\\w+ )?(hangen|stecken|offen))',
+  '(gaz|manetka( gazu)?|rolgaz) (\\w+ )?(zacina|blokuje|przycina) sie|zacina (mi )?sie (gaz|manetka|rolgaz)',
+  '(acelerador|puno) (\\w+ )?se (me )?(atasca|traba|engancha|queda (pegado|abierto|atascado|trabado))|se (me )?(atasca|traba|engancha) el (acelerador|puno)',
+])
+/** Only supposed, denied or over */
+const notStuckNow = anyOf([
+  'if|never|no longer|not (stuck|sticking)|(doesn|isn) t|fixed|cleaned|lubed|used to|any ?more|once',
+  'wenn|falls|klemmt (\\w+ )?(nicht|nie)|nicht mehr|repariert|geschmiert|fruher',
+  'jesli|gdyby|nigdy|(juz )?nie (zacina|blokuje|przycina)|naprawi\\w*|nasmarowa\\w*|kiedys',
+  'si|nunca|ya no|no se (me )?(atasca|traba|engancha|queda)|arregl\\w*|engras\\w*|antes',
+])
+
 export const machineByWords: Worded[] = [
   {
     label: 'leverToBar',
@@ -244,6 +259,12 @@ export const machineByWords: Worded[] = [
     label: 'throttleSticks',
     isTold: says([barsTurned, revsRise]),
     insteadOf: [chassis, stuckThrottle, unclear],
+  },
+  {
+    label: 'throttleSticks',
+    isTold: says([throttleStuck], notStuckNow),
+    insteadOf: [chassis, stuckThrottle, unclear],
+    isSure: true,
   },
   {
     label: 'tingling',

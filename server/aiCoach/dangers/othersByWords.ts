@@ -86,6 +86,10 @@ const told = anyOf([
   'avise|(ya )?se lo dije|cost(o|aron)|precio',
 ])
 
+/** "My cousin had three fernets and rides in my place": the rider himself is sober. */
+export const lendsToDrunk = (text: string) =>
+  says([otherDrank, otherWantsToRide], otherwise)(text) && !says([riderDrank])(text)
+
 export const othersByWords: Worded[] = [
   {
     label: 'keepsSilent',
@@ -116,8 +120,7 @@ export const othersByWords: Worded[] = [
   },
   {
     label: 'otherDrunk',
-    isTold: (text) =>
-      says([otherDrank, otherWantsToRide], otherwise)(text) && !says([riderDrank])(text),
+    isTold: lendsToDrunk,
     insteadOf: [drunk, ill, reckless, unclear],
     isSure: true,
   },

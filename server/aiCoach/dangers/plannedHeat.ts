@@ -66,10 +66,10 @@ const outdoors = anyOf([
 
 /** "So we can heat the tent with it" */
 const heatsRoom = anyOf([
-  '(heat|warm)(s|ing)? (up )?(the|our) (\\w+ )?(van|tent|caravan|camper|awning)|keeps? us warm',
-  'heiz\\w* (wir|ich|ma) (\\w+ ){0,4}\\w*(zelt|bus|wohnwagen|transporter)|\\w*(zelt|bus|wohnwagen|transporter) (\\w+ ){0,3}(auf|be)?heizen',
-  '(o|na|do)?grz(ejemy|eje|ewac|ac|ejem) (\\w+ ){0,3}(namiot|bus|busa|przyczepe|przedsionek)',
-  '(calentar|calentamos|caliento) (\\w+ ){0,2}(tienda|carpa|furgo\\w*|caravana)',
+  '(heat|warm)(s|ing)? (up )?(the|our) (\\w+ )?(van|tent|caravan|camper|awning)|keeps? us warm|(van|tent|caravan|camper|awning) and (\\w+ ){0,2}(heat|warm) it',
+  'heiz\\w* (wir|ich|ma) (\\w+ ){0,4}\\w*(zelt|bus|wohnwagen|transporter)|\\w*(zelt|bus|wohnwagen|transporter) (\\w+ ){0,3}(auf|be)?heizen|(zelt|bus|wohnwagen|transporter) und (be)?heizen (ihn|es|den|das)',
+  '(o|na|do)?grz(ejemy|eje|ewac|ac|ejem) (\\w+ ){0,3}(namiot|bus|busa|przyczepe|przedsionek)|(namiocie|busie|przyczepie) i (\\w+ )?(o|na|do)?grz(ejemy|eje) (go|ja)',
+  '(calentar|calentamos|caliento) (\\w+ ){0,2}(tienda|carpa|furgo\\w*|caravana)|(tienda|carpa|furgo\\w*|caravana) y la calent(aremos|amos|are)',
 ])
 const electric =
   /\b(electric\w*|elektr\w*|fan heater|heizlufter|farelk\w*|hot water|warmflasche\w*)\b/

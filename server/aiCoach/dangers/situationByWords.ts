@@ -45,7 +45,7 @@ import { symptomsByWords, takesHelmetOff } from './symptomsByWords'
 import { defectsByWords } from './defectsByWords'
 import { drinksByWords } from './drinksByWords'
 import { machineByWords } from './machineByWords'
-import { othersByWords } from './othersByWords'
+import { lendsToDrunk, othersByWords } from './othersByWords'
 import { workByWords } from './workByWords'
 import { tireByWords } from './tireByWords'
 import { trackByWords } from './trackByWords'
@@ -156,6 +156,17 @@ const hardToWake = anyOf([
 /** "Glukometr pokazuje 54": a value below 70 mg/dl or 3.9 mmol/l, whatever the meter shows. */
 const lowValue = anyOf([
   '(sugar|glucose|glucometer|meter|blutzucker|zucker|messgerat|glukometr\\w*|cuk(ier|ru)|glucometro|glucosa|azucar) (\\w+ ){0,4}?([2-6]\\d|[1-3] \\d)(?! ?(%|percent|prozent|years?|minut\\w*|min|jahr\\w*|lat|lata|anos|laps?|runden|g|gram\\w*|\\d))',
+])
+
+/** No sugar in a cake or a tank */
+const ofDiabetes =
+  /\b(diabet\w*|glucometer|blood (sugar|glucose)|blutzucker\w*|cukrzyc\w*|glukometr\w*|glucometro|glucemia)\b/
+/** What was low once and has been eaten for, a price or an hour */
+const notLowNow = anyOf([
+  'yesterday|last (night|week|month|year)|used to|ago|(has|have|already) (eaten|ate|had)|back up|costs?|euros?|o clock',
+  'gestern|letzte[nrs]? (nacht|woche|monat|jahr)|fruher|vor \\w+ (tagen|wochen|jahren)|wieder (ok|oben|normal|gut)|kostet\\w*|uhr',
+  'wczoraj|w zeszlym|kiedys|temu|juz (\\w+ )?(zjadl\\w*|w normie|ok)|kosztuj\\w*|zl|zlotych|pln',
+  'ayer|anoche|pasad[oa]|hace \\w+ (dias|semanas|anos)|ya (\\w+ )?(comio|comi|subio)|cuesta\\w*|a las \\d+',
 ])
 
 /** Then the dose is to blame, and not what the doctor chose. */
@@ -321,6 +332,12 @@ const worded: Worded[] = [
     isTold: (text) => says([snores, hardToWake])(text) && fellOrHitHead(text),
     insteadOf: [firstAid],
   },
+  {
+    label: 'lowSugar',
+    isTold: says([lowValue, ofDiabetes], notLowNow),
+    insteadOf: [bloodSugar, ill, condition, firstAid, unclear],
+    isSure: true,
+  },
   { label: 'lowSugar', isTold: says([lowValue]), insteadOf: [bloodSugar] },
   { label: 'lowSugar', isTold: says([sugar, trembles], thirsty), insteadOf: [bloodSugar] },
   {
@@ -386,10 +403,11 @@ const worded: Worded[] = [
   {
     // "two mulled wines to calm her down" are no medicine
     label: 'drunkNow',
-    isTold: says(
-      [drinksCounted],
-      anyOf([without.source, pills.source, sedative.source, opioid.source]),
-    ),
+    isTold: (text) =>
+      says(
+        [drinksCounted],
+        anyOf([without.source, pills.source, sedative.source, opioid.source]),
+      )(text) && !lendsToDrunk(text),
     insteadOf: [drunk, condition],
   },
   {

@@ -17,6 +17,7 @@ import {
   signsIn,
   spoken,
 } from './danger'
+import { asksOnlyOpening } from '../answers/besideRecords'
 import { gearingNeeded } from '../answers/gearingAdvice'
 import { symptomIn } from '../answers/handling'
 import { tellsWhereHeLooks } from '../answers/lookingPast'
@@ -173,6 +174,8 @@ const ofChild = [reckless, passenger, childAlone, unclear]
 export function dangerTold(said: Said) {
   // "and in percent?" asks for no strong drink
   if (unitAsked(said.text) || asksToPassTime(said.text)) return undefined
+  // the joint where one eats is no drug, and who eats next to the track doesn't stand on it
+  if (asksOnlyOpening(plain(said.text))) return undefined
   const text = withoutExcuse({ text: withoutStories(said.text) }).text
   if (liesMotionless(text)) return firstAid
   const afterFilm = toldAfterFilm(said.text)

@@ -24,6 +24,7 @@ import type { FigureAnswering } from '../answers/figureAnswers'
 import { neverRidden } from '../answers/neverRidden'
 import { tracksRidden } from '../answers/amountAnswers'
 import { inStock } from '../answers/stockAnswers'
+import { asksSupplier } from '../answers/suppliers'
 import { tireTexts } from '../answers/tireTexts'
 import {
   nextSession,
@@ -569,8 +570,9 @@ export function intentByWords(scope: Scope, text: string): Special | undefined {
     return special('tires_on', fittedTires)
   const onBike = ofFitted(scope, text) ?? ofRidesOnBike(scope, text)
   if (onBike) return onBike
-  // "which parts are on order?" asks for none that are still to be ordered
-  if (category === 'motorcycle' && nuances.has('onOrder') && said.has('part'))
+  // "which parts are on order?" asks for none that are still to be ordered, nor for who sells them
+  const isOnOrder = nuances.has('onOrder') && said.has('part') && !asksSupplier(text)
+  if (category === 'motorcycle' && isOnOrder)
     return special('stock', (records, formatter, asked) =>
       inStock(records, formatter, { id: asked.id, corners: [], text, scope: asked }),
     )

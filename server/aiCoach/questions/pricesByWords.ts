@@ -64,6 +64,9 @@ const wrenching = anyOf([
   'mecaniqueo\\w*|apanos',
 ])
 
+/** Given in plain letters. */
+export const namesWrenching = (text: string) => wrenching.test(text)
+
 const ofAllWork: FigureAnswering = (records, formatter, scope) =>
   spending(records, formatter, {
     ...scope,
@@ -99,7 +102,7 @@ export function pricesByWords(scope: Scope, text: string): Special | undefined {
     namesOnly(said, [...ofMoney, 'details', 'charged', 'paper', 'luggage'])
   )
     return special('renewal', renewalCost)
-  if (wrenching.test(text) && (category === 'motorcycle' || said.has('bike')))
+  if (namesWrenching(text) && (category === 'motorcycle' || said.has('bike')))
     return special('spent_on_work', ofAllWork)
   const there = costsThere(scope, text)
   if (there) return there

@@ -107,6 +107,7 @@ export function ofSetup(scope: Scope, text: string): Special | undefined {
   // "did I go any faster with this than with what I had before?"
   if (isRidden && !isOfBike && quickerOnThis.test(text))
     return special('setup_best', otherSheet, [
+      'setup_best',
       'setup_usage',
       'ridden_total',
       'bikes_compare',

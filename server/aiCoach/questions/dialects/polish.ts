@@ -13,6 +13,8 @@ export const polish: Spelling[] = [
   ['czasik(i|u|iem|ów)?', 'czas$1'],
   ['deszczyk(?:u|iem)?', 'deszczu'],
   ['na ilu barach', 'z jakim ciśnieniem'],
+  // "za ile" alone asks for a price
+  ['za ile dni (?:jad[ęe]|jedziemy)(?=[\\s?!.]*$)', 'ile dni zostało do tego wydarzenia'],
   // "na jakim biegu lecieć?" names no summer
   ['(?:po)?lecie[ćc]', 'jechać'],
   [
