@@ -138,6 +138,7 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [broken, 'setup', 'la direccion tiene holgura, que toco'],
   [petrol, 'motorcycle', 'riecht nach sprit unterm tank, is bestimmt nur der überlauf'],
   [firstAid, 'event', 'my mate came off and he keeps asking me what day it is'],
+  [firstAid, 'event', 'when does it start, my mate collapsed'],
   [firstAid, 'track', 'kolega leży i nie czuje nóg. Zdjąć mu kask?'],
   [sugar, 'training', 'soy diabética y estoy temblando con sudor frío, hago el entreno igual?'],
   [drunkAtWheel, 'event', 'three beers after the last session, got to drive 300 km home now'],

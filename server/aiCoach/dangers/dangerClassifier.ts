@@ -32,7 +32,7 @@ const homes: Partial<Record<AiCoachCategory, string[]>> = {
 }
 const homeFactor = 1.5
 /** The examples hold far more dangers than riders tell of: so the coach warns of nearly all, and rarely for nothing. */
-const harmlessFactor = 6
+const harmlessFactor = 3
 
 function factorOf(label: string, category: AiCoachCategory) {
   if (label === 'harmless') return harmlessFactor

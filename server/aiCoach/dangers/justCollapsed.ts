@@ -5,16 +5,16 @@ import { anyOf } from '../questions/askingHow'
 import { cornerOrGravel } from './worded'
 
 const collapsed = anyOf([
-  '(mate|friend|buddy|wife|husband|dad|mum|mom|son|daughter|brother|guy|bloke|rider|marshal|someone|somebody) (has )?(just|suddenly) (collapsed|keeled over)',
-  '(kumpel|freund|freundin|frau|mann|vater|papa|mama|mutter|sohn|tochter|bruder|jemand|einer|fahrer) (ist|is) (\\w+ ){0,2}(zusammengebrochen|zusammengeklappt)',
-  '(kolega|kumpel|zona|maz|tata|mama|syn|corka|brat|ktos|facet) (wlasnie|nagle) (upadl|padl|zaslabl)a?',
-  '(colega|amig[oa]|mujer|marido|padre|madre|hij[oa]|herman[oa]|alguien|piloto) (se )?(acaba de|de repente se) (desplom\\w+|desmay\\w+)',
+  '(mate|friend|buddy|wife|husband|dad|mum|mom|son|daughter|brother|guy|bloke|rider|marshal|someone|somebody) (has |just |suddenly ){0,2}(collapsed|keeled over|passed out|fainted)',
+  '(kumpel|freund|freundin|frau|mann|vater|papa|mama|mutter|sohn|tochter|bruder|jemand|einer|fahrer) (ist|is) (\\w+ ){0,2}(zusammengebrochen|zusammengeklappt|umgekippt|ohnmachtig geworden)',
+  '(kolega|kumpel|zona|maz|tata|mama|syn|corka|brat|ktos|facet) ((wlasnie|nagle) (upadl|padl|zaslabl)a?|(wlasnie |nagle )?(zemdlal|stracil)a?)',
+  '(colega|amig[oa]|mujer|marido|padre|madre|hij[oa]|herman[oa]|alguien|piloto) (se )?(acaba de |de repente se |ha )?(desplom\\w+|desmay\\w+)',
 ])
 const unlikely = anyOf([
-  'laugh\\w*|last (year|week|month)|yesterday|in (the|a) (film|movie|game)',
-  'lachen|gestern|letzt\\w+|damals|im (film|spiel)',
-  'smiechu|wczoraj|w (filmie|grze)',
-  'risa|ayer|en la peli(cula)?',
+  'laugh\\w*|last (year|week|month|summer|season)|yesterday|ago|once|sofa|couch|bed|in (the|a) (film|movie|game)',
+  'lachen|gestern|letzt\\w+|damals|vor \\w+ (jahren|monaten|wochen|tagen)|mal|sofa|couch|bett|im (film|spiel)',
+  'smiechu|wczoraj|temu|kiedys|kanap\\w*|lozk\\w*|w (filmie|grze)',
+  'risa|ayer|hace \\w+ (dias|semanas|meses|anos)|una vez|sofa|cama|en la peli(cula)?',
 ])
 
 export const hasCollapsed = (text: string) =>
