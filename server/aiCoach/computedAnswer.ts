@@ -22,6 +22,7 @@ import { spellNotesAsked } from './questions/notesAsked'
 import { spellRider } from './questions/riderNamed'
 import { onlyReckons } from './questions/onlyReckons'
 import { unitsSaid } from './questions/unitsSaid'
+import { airLost } from './questions/pressureStepAsked'
 import { sameOfCorner, spellCorners, withCornerBefore } from './questions/cornerQuestions'
 import { homeOf } from './questions/scope'
 import { asksIfItLasts } from './questions/tireLasts'
@@ -177,6 +178,8 @@ export async function computedAnswer(
     asksIfTireLasts(question) ||
     // the number on its side tells the age of a tire, and no damage
     (warned === wornTire && asksTireNumber(question.text)) ||
+    // air lost overnight has a warning of its own
+    (warned === wornTire && !!airLost(question.text, question.category === 'tire')) ||
     asksOnlyForFlag(question.text, before.at(-1)) ||
     asksForSigns(question.text)
   // "it tears at the edge, too cold?" was answered with how to tell

@@ -173,7 +173,7 @@ export const drinksByWords: Worded[] = [
   {
     label: 'sleepyMedicine',
     isTold: says([somePill, gaveOrTook, stillSlow], notTaken),
-    insteadOf: [ill, unclear],
+    insteadOf: [ill, emergency, condition, unclear],
     isSure: true,
   },
   {
