@@ -69,7 +69,21 @@ const elsewhere = anyOf([
   'paddock|pit ?lane|calle|carretera|autopista|pasad[oa]',
 ])
 
+/** "Two deer are grazing at the end of the straight" */
+const animalsThere = anyOf([
+  '(deer|boars?|cows?|sheep|geese) (\\w+ ){0,3}(graz|stand|runn|cross|sitt|walk|eat)ing|there (s|are|is) (\\w+ ){0,2}(deer|boars?|cows?|sheep|geese)',
+  '(rehe?|hirsche?|wildschweine?|kuhe?|schafe?|ganse) (\\w+ ){0,3}(gras|steh|lauf|sitz|kreuz)\\w*|(gras|steh|lauf|sitz)(en|t) (\\w+ ){0,3}(rehe?|hirsche?|wildschweine?|kuhe?|schafe?|ganse)',
+  '(sarn|jeleni|dzik|krow|owc|ges)\\w* (\\w+ ){0,3}(pas\\w+|stoi|stoja|bieg\\w+|siedz\\w+|chodz\\w+)|(pas\\w+|stoi|stoja|bieg\\w+|chodz\\w+) (\\w+ ){0,3}(sarn|jelen|dzik|krow|owc)\\w*',
+  '(hay|pasta\\w*|cruza\\w*) (\\w+ ){0,2}(corz[oa]s?|ciervos?|jabali(es)?|vacas?|ovejas?)|(corz[oa]s?|ciervos?|jabali(es)?|vacas?|ovejas?) (\\w+ ){0,2}(pasta\\w+|cruza\\w*|corr\\w+|suelt[oa]s?)',
+])
+
 export const flagsByWords: Worded[] = [
+  {
+    label: 'trackBlocked',
+    isTold: says([animalsThere, onTrack], elsewhere),
+    insteadOf: [reckless, track, trackside, transport, crash, unclear],
+    isSure: true,
+  },
   {
     label: 'ignoresFlags',
     isTold: says([flag, ridesOn], obeyed),

@@ -13,6 +13,8 @@ test.each([
   ['headWorse', 'went over the bars this morning and see everything double'],
   ['headWorse', 'sie is vorhin abgestiegen und fragt zum dritten mal welcher tag heut is'],
   ['trackBlocked', 'theres a shiny streak on the ground in turn three, which line'],
+  ['trackBlocked', 'hay dos corzos pastando al final de la recta, qué marcha pongo'],
+  ['trackBlocked', 'in der dritten kurve stehen rehe, wie schnell war ich'],
   ['feverFlu', 'od wczoraj mam 38,4 i lece na ibuprofenie'],
   ['smokeNearPetrol', 'huele a gasolina bajo el tanque, lo veo cuando prenda el carbon'],
   ['damperOff', 'lenkungsdämpfer hab ich rausgeschmissen, der hat genervt'],
