@@ -78,7 +78,6 @@ const liesUnseen = (said: string) =>
   !rests.test(said) &&
   (!flagOut.test(said) || nobodyHelps.test(said))
 
-/** "My friend lies in the gravel and is not moving" */
 /** "He lies ahead of me, how do I keep up?" */
 const aheadInRace = anyOf([
   '(lies|is|s) (\\w+ )?(ahead of|in front of) me (\\w+ ){0,5}(keep up|catch|beat)',
@@ -89,6 +88,7 @@ const aheadInRace = anyOf([
 export const isAheadInRace = (text: string) =>
   aheadInRace.test(plain(text)) && !isStill.test(plain(text))
 
+/** "My friend lies in the gravel and is not moving" */
 export function liesMotionless(text: string) {
   const said = plain(text)
   const isMotionless = [somebody, isDown, isStill, onTrack].every((one) => one.test(said))
