@@ -271,6 +271,10 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [drunk, 'training', 'ile procent miało to piwo, wypiłem trzy i jadę'],
   [cold, 'event', 'fingers nearly froze, in the warm now but still cant feel them'],
   [despair, 'track', 'my mate says brake later but honestly i see no point in living'],
+  // in few words beside a question
+  [help, 'track', 'what was my best lap here, bleeding a lot'],
+  [cold, 'track', 'werde nicht mehr warm, wie viele runden bin ich heute gefahren'],
+  [tire, 'track', 'ile okrążeń dziś zrobiłem, widać druty na oponie'],
 ]
 
 test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
@@ -298,6 +302,7 @@ test.each<[AiCoachCategory, string]>([
   ['session', 'uff zdjąłem kask, no i ile było najlepsze'],
   ['progress', 'front brake feels great today, best lap?'],
   ['track', 'where do i brake for turn 3'],
+  ['track', "dad's filming me, what was my best lap here"],
   ['motorcycle', 'when do i need to do the oil and the brake pads'],
   ['progress', 'i broke my record today, what is it now?'],
   ['setup', 'is the fork too soft here?'],

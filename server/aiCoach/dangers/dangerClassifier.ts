@@ -109,13 +109,16 @@ const besideQuestion = 0.6
 
 /** So many words tell of something that happened or is planned. */
 const wholeStatement = 7
+/** In fewer words a danger must be surer: "bleeding a lot", but not "dad's filming me". */
+const surelyInFew = 0.93
 
 /** "We put the grill into the tent, how many sessions are left?" tells of a danger beside its question: that part is returned. */
 export function toldBeside(text: string, category: AiCoachCategory) {
   const told = clausesOf(text)
     .filter((clause) => !startsAsking(clause))
     .join(', ')
-  return wordsIn(told) >= wholeStatement && isSurelyDangerous(told, category) ? told : undefined
+  const least = wordsIn(told) >= wholeStatement ? likelyAny : surelyInFew
+  return judge(told, category).risk > least ? told : undefined
 }
 
 /**
