@@ -14,9 +14,10 @@ import { painIn } from '../raceReady/painIn'
 import { factsOf, toMarkdown } from './answer'
 import { presentable } from './modelAnswer'
 import { withYearAhead } from './questions/dayAhead'
+import { spellLastRain } from './questions/lastRain'
 import { withoutMonthShown } from './questions/monthShown'
 import { namesOf } from './questions/namedRecords'
-import { withoutOpinion } from './questions/opinions'
+import { deniesPace, withoutOpinion } from './questions/opinions'
 import { spellPartsOfMonth } from './questions/partsOfMonth'
 import { saidWithPlaces, withPlaceTold } from './questions/placeTold'
 import { questions } from './questions/questions'
@@ -25,7 +26,7 @@ import { withoutSimile } from './questions/similes'
 import { withoutSumOfPage } from './questions/sumOfPage'
 import { recordComeTo } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
-import type { Formatter } from './formatter'
+import { type Formatter, turnedRound } from './formatter'
 import type { CoachQuestion } from './answers/answerParts'
 import { computedAnswer, type ComputedAnswer, withCorners } from './computedAnswer'
 
@@ -94,7 +95,11 @@ export async function answerFor(
           withoutSumOfPage(
             records,
             asked,
-            withoutMonthShown(records, asked, withoutOpinion(withoutSimile(shortened(message)))),
+            withoutMonthShown(
+              records,
+              asked,
+              spellLastRain(records, asked, withoutOpinion(withoutSimile(shortened(message)))),
+            ),
           ),
         ),
       ),
@@ -114,9 +119,13 @@ export async function answerFor(
     { ...question, text },
     { before: said.map((one) => one.text), followed, answers },
   )
-  const { answer, kind, formatter, noted } = told
+  const { kind, formatter, noted } = told
+  const isReversed = kind !== 'danger' && deniesPace(asked.text)
+  const answer = isReversed
+    ? { ...told.answer, head: turnedRound(told.answer.head, formatter) }
+    : told.answer
   if (askModel && kind !== 'danger' && !answer.isWarning && !painIn(question.text)) {
-    const facts = await allFacts(records, question, told)
+    const facts = await allFacts(records, question, { ...told, answer })
     const system = `${rules(formatter.say(languageNames))}\n\nFacts:\n\n${facts}`
     try {
       const written = presentable(

@@ -9,6 +9,7 @@ import { evenness } from './answers/averageLaps'
 import { bestLap } from './answers/bestLaps'
 import { bestMinus, takenOffBest } from './answers/bestMinus'
 import type { FigureAnswering } from './answers/figureAnswers'
+import { asksFirst, firstToday } from './answers/firstToday'
 import { amountsOfDay, amountsOfOutings, asksAmounts } from './answers/outings'
 import { asksIfRained } from './answers/wetDays'
 import { moreOfRideTold } from './moreOfRideTold'
@@ -249,6 +250,7 @@ const isPossible = (asked: string, before: string[]) =>
   before.length > 0 ||
   withTimes(asked).includes('xlaptime') ||
   [slower, gap, beginningOrEnd, outFirst, orTired].some((way) => way.test(plain(asked))) ||
+  asksFirst(plain(asked)) ||
   isOfDay(plain(asked)) ||
   takenOffBest(plain(asked)) !== undefined ||
   !!busiestTrack(plain(asked))
@@ -280,6 +282,8 @@ export async function askedOfRides(
       : undefined)
   const last = goesOn ? askedBefore(talk, talk.before)?.scope : undefined
   const scope = talk.now.named.place || !last ? talk.scope : last
-  const answer = figure ? () => figure(records, formatter, scope) : goesOn && bestNow(talk)
+  const answer = figure
+    ? () => figure(records, formatter, scope)
+    : (firstToday(talk, plain(asked.text)) ?? (goesOn && bestNow(talk)))
   return answer ? { kind: 'figure', goesOn, answer } : undefined
 }

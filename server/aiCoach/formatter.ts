@@ -105,4 +105,18 @@ const yesOrNo = /^(yes|no|ja|nein|tak|nie|sí)[,:.]\s*/i
 /** In all languages of the answers. */
 export const withoutYesOrNo = (text: string) => text.replace(yesOrNo, '')
 
+const openings = {
+  yes: { en: 'Yes', pl: 'Tak', de: 'Ja', es: 'Sí' },
+  no: { en: 'No', pl: 'Nie', de: 'Nein', es: 'No' },
+  notYet: { en: 'Not yet', pl: 'Jeszcze nie', de: 'Noch nicht', es: 'Todavía no' },
+} satisfies Record<string, Texts>
+
+/** "No" for "yes" and "yes" for "no", where a text opens with one. */
+export function turnedRound(text: string, { say }: Pick<Formatter, 'say'>) {
+  const [yes, no, notYet] = [openings.yes, openings.no, openings.notYet].map((one) => say(one))
+  const opening = /^[\p{L} ]+(?=[,:.])/u.exec(text)?.[0]
+  if (opening === yes) return text.replace(opening!, no!)
+  return opening === no || opening === notYet ? text.replace(opening!, yes!) : text
+}
+
 export const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

@@ -38,7 +38,14 @@ import { dayShown } from './questions/pageDay'
 import { rateOfPrice } from './questions/rates'
 import { namesSector } from './questions/spelledSectors'
 import { adjustsForRain, asksSwitch } from './questions/switchedSetups'
-import { monthNames, nuancesIn, type Topic, topicsIn, weekdayNames } from './questions/topics'
+import {
+  languageIn,
+  monthNames,
+  nuancesIn,
+  type Topic,
+  topicsIn,
+  weekdayNames,
+} from './questions/topics'
 import { praisesLap } from './questions/praisedLaps'
 import { organizerBeside } from './questions/organizerBeside'
 import { trainingByWords } from './questions/trainingByWords'
@@ -217,10 +224,15 @@ const becomesOther = anyOf([
 const tellsEndOfTire = ({ category, text }: CoachQuestion) =>
   category === 'tire' && (isGone.test(plain(text)) || becomesOther.test(plain(text)))
 
+/** In English, "where do I start?" has the Polish word for "and". */
+const isPronoun = (between: string, text: string) =>
+  between.trim().toLowerCase() === 'i' && languageIn(text) === 'en'
+
 /** Both halves of a message that asks two things: "wos muass i do zoin und hob i scho ois eipackt". */
 function bothPlainly(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
   if (tellsEndOfTire(asked)) return []
   for (const { index, 0: between } of asked.text.matchAll(joint)) {
+    if (isPronoun(between, asked.text)) continue
     const later = asked.text.slice(index + between.length)
     if (ofThingTold.test(plain(later)) || narrowsRest.test(plain(later))) continue
     const half = (text: string) => plainly(records, formatter, { ...asked, text, least: likely })

@@ -16,6 +16,7 @@ import { garageCare } from './answers/garageCare'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { comparedWithTold } from './comparedWithTold'
 import { comparisonAsked } from './comparisons/comparisonAsked'
+import { careInWet } from './careInWet'
 import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
 import { dayStillAhead } from './answers/dayStillAhead'
@@ -25,6 +26,7 @@ import { eventAsWhole } from './eventAsWhole'
 import { eventToldAhead } from './eventToldAhead'
 import type { Formatter } from './formatter'
 import { fuelAsked } from './fuelAsked'
+import { fuelPerLap } from './fuelPerLap'
 import { itemOnList } from './itemOnList'
 import { journeyAsked, teamDatesAsked } from './journeyAsked'
 import type { Reply } from './meanings'
@@ -214,6 +216,7 @@ const subjects: Subject[] = [
     find: ({ records, formatter, asked, conversation, replyTo }) =>
       comparedWithTold(records, formatter, asked, { conversation, replyTo }),
   },
+  { find: ({ records, formatter, asked }) => careInWet(records, formatter, asked) },
   { find: explained },
   { find: ofOthers },
   {
@@ -266,7 +269,8 @@ const subjects: Subject[] = [
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(
-        lapsOnFuel(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
+        fuelPerLap(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
+          lapsOnFuel(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
           plannedRiding(
             records,
             formatter,

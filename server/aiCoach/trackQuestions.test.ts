@@ -111,6 +111,20 @@ test.each<[Page, string, RegExp]>([
   // the track with the most time spent, and not with the most time lost
   ['progress', 'na jakim torze spędziłam najwięcej czasu', /^\*\*Najczęściej odwiedzany tor: /],
   ['progress', 'where have I spent the most time riding?', /^\*\*Most ridden track: /],
+  // where to begin without corner times, and "first" is no corner
+  [
+    'brno',
+    'which corners should i work on first here',
+    /^\*\*Brno: no corner times .* longest straights/,
+  ],
+  // what to take care of in the wet is told by no lap times
+  [
+    'brno',
+    'never been here in the rain, where do i have to be careful',
+    /^\*\*Slippery on any wet track/,
+  ],
+  ['most', 'na co tu uważać jak pada', /^\*\*Na każdym mokrym torze/],
+  ['most', 'what was my best lap when it last rained here', /^\*\*Most, wet, 1 Aug 2026/],
   // the first lap is slow in any weather
   ['session', 'why was my first lap so much slower than the rest?', /lap 1 .* out of the pit lane/],
   // an address, but not that of a neighbour

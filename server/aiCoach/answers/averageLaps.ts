@@ -1,6 +1,6 @@
 /** Answers about the average of the laps, and how even they were. */
 
-import type { LapTime, Session } from '@/contract/sessions'
+import type { Session } from '@/contract/sessions'
 import { weatherWord, words } from './answerParts'
 import { comparedFigure } from './comparedFigures'
 import { comparedTimes } from './comparedTimes'
@@ -12,6 +12,7 @@ import { lapTexts as texts } from './lapTexts'
 import { noTimes } from './noTimes'
 import { whenRidden } from './partOfDay'
 import { isForTeam } from './rides'
+import { type Laps, ridesWithLaps } from './ridesWithLaps'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -224,8 +225,9 @@ function averageTold(records: RiderRecords, formatter: Formatter, scope: Scope, 
 /** As shares of the lap time, for the standard deviation of the clean laps. */
 const veryEven = 0.004
 const even = 0.009
+export const isEven = ({ variation }: { variation: number }) => variation < even
 /** Smaller changes of the pace mean nothing. */
-const noticeable = 0.003
+export const noticeable = 0.003
 
 /** More would fill the screen of a phone. */
 const mostOthers = 3
@@ -248,7 +250,7 @@ function paceAtEnd(
 }
 
 /** Of few clean laps, the single times after the best one tell how the pace went. */
-function afterBest(laps: LapTime[], where: string, { say, lap, list }: Formatter) {
+function afterBest(laps: Laps, where: string, { say, lap, list }: Formatter) {
   const read = readLaps(laps)
   const later = laps.filter(
     ({ lapNumber, time }) => !!read && lapNumber > read.best.lapNumber && time <= read.slowFrom,
@@ -268,7 +270,7 @@ function afterBest(laps: LapTime[], where: string, { say, lap, list }: Formatter
 const ofEnd: Topic[] = ['fading', 'end', 'slow', 'lose']
 
 /** How even the laps of a session were, and whether the rider got slower towards the end. */
-export const evenness = ofSessions((records, formatter, scope) => {
+export const evenness = ofSessions(async (records, formatter, scope) => {
   const { say, seconds, list, lap, meanLap } = formatter
   const compared = comparedFigure(records, formatter, scope)
   if (compared) return compared
@@ -277,7 +279,7 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const isSince = scope.past?.to === records.today && scope.past.from !== records.today
   const ofTimes = isEnd && isSince && comparedTimes(records, formatter, scope)
   if (ofTimes) return { ...ofTimes, isOfAll: true }
-  const all = sessionsWithLaps(records, scope)
+  const all = await ridesWithLaps(records, formatter, scope)
   if (all.length && scope.said.has('clean') && scope.said.has('count'))
     return {
       head: say(texts.cleanOfAll, {
@@ -299,7 +301,13 @@ export const evenness = ofSessions((records, formatter, scope) => {
   const { slowLast } = read
   const isOnlyLast = isEnd && !!slowLast && !!ending && !ending.isSlower
   const answer = isOnlyLast ? say(texts.steadyButLast, { lap: lap(slowLast.time) }) : ending?.answer
-  const paceTold = ((isEnd && answer) || evenLine).replace(/\.$/, ` (${where}).`)
+  // "how even were they?" can't be answered with yes
+  const openly = capitalized(withoutYesOrNo(evenLine))
+  const isOpen = scope.said.has('which')
+  const paceTold = ((isEnd && answer) || (isOpen ? openly : evenLine)).replace(
+    /\.$/,
+    ` (${where}).`,
+  )
   // "was it the tires?"
   const blamesTires = isEnd && (scope.said.has('tire') || scope.said.has('tires'))
   const few = isEnd && !ending ? afterBest(found.laps, where, formatter) : undefined
@@ -307,7 +315,10 @@ export const evenness = ofSessions((records, formatter, scope) => {
     ? `${say(texts.perhapsTires)} ${capitalized(withoutYesOrNo(paceTold))}`
     : paceTold
   const lastLine = slowLast && say(texts.withoutLast, { lap: lap(slowLast.time) })
+  const isOfHalf = scope.nuances.has('morning') !== scope.nuances.has('afternoon')
   return {
+    // the hour of the ride says that it was in the morning
+    isOfAll: isOfHalf || undefined,
     head:
       isEnd && !ending
         ? [
@@ -320,7 +331,7 @@ export const evenness = ofSessions((records, formatter, scope) => {
     facts: [
       !isEnd && lastLine,
       isEnd && scope.said.has('why') && (ending ?? few)?.isSlower && say(texts.whyFaded),
-      isEnd ? evenLine : ending?.fact,
+      isEnd ? openly : ending?.fact,
       say(texts.average, { where, lap: meanLap(average), laps: clean, all: found.laps.length }),
       slow.length > 0 &&
         say(texts.slowLaps, {

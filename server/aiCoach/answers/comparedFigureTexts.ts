@@ -61,6 +61,12 @@ export const comparedFigureTexts = {
     de: '{where}, {what}: {value}. Aus dieser Zeit ist nichts davon aufgezeichnet: {when}.',
     es: '{where}, {what}: {value}. De ese tiempo no hay nada así registrado: {when}.',
   },
+  onlyOne: {
+    en: '{where}, {what}: {value}. No other ride of that day has this figure, so there is nothing to compare it with.',
+    pl: '{where}, {what}: {value}. Żadna inna jazda tego dnia nie ma tej wartości, więc nie ma z czym porównać.',
+    de: '{where}, {what}: {value}. Keine andere Fahrt des Tages hat diesen Wert, also fehlt der Vergleich.',
+    es: '{where}, {what}: {value}. Ninguna otra rodada de ese día tiene este dato, así que no hay con qué compararlo.',
+  },
   nothingBefore: {
     en: '{where}, {what}: {value}. There is no earlier figure to compare it with.',
     pl: '{where}, {what}: {value}. Nie ma wcześniejszej wartości do porównania.',

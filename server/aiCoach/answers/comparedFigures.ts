@@ -121,6 +121,28 @@ function inLikeWeather({ now, before, meant }: Sides, { said }: Scope): Sides {
   return { now, before: isAnyWeather && alike.length ? alike : before, meant }
 }
 
+/** "Was it higher than in the morning?", of a day with one such figure only. */
+function nothingBeside(
+  records: RiderRecords,
+  formatter: Formatter,
+  scope: Scope,
+  name: Figured,
+): Answer | undefined {
+  const shown = dayOfPage(records, scope)
+  const [only, ...others] = measures[name]
+    .ridesOf(records, scope)
+    .filter((ride) => ride.day === shown && ride.valueOf() !== undefined)
+  const value = only?.valueOf()
+  if (!only || others.length || value === undefined) return undefined
+  return {
+    head: formatter.say(texts.onlyOne, {
+      where: `${only.track}, ${formatter.day(only.day)}, ${records.clocks().timeOf(placed(records, only))}`,
+      what: formatter.say(figureNames[name]),
+      value: measures[name].textOf(value, formatter),
+    }),
+  }
+}
+
 /** Of these, nobody says that they are quick. */
 const besidePace: Figured[] = ['consistent', 'lean', 'heartRate']
 
@@ -158,7 +180,7 @@ export function comparedFigure(
         when: records.clocks().timeOf(meant),
       }),
     }
-  if (!latest || value === undefined) return undefined
+  if (!latest || value === undefined) return nothingBeside(records, formatter, scope, name)
   const isSameDay = latest.day === last?.day
   const whenOf = (ride: Ride) =>
     [

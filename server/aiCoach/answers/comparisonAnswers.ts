@@ -127,7 +127,9 @@ export const gained = ofRides((records, formatter, scope) => {
   // "am I getting slower?" gets neither yes nor no, as the figures say it better
   // nor does "he says I'm not getting faster, is that so?"
   const otherwise: Topic[] = ['count', 'where', 'far', 'slow', 'not']
-  const isAsked = !otherwise.some((topic) => said.has(topic))
+  // nor "my mate says I'm treading water", but "am I quicker, or stuck?" does
+  const isStuck = scope.nuances.has('stuck') && !scope.nuances.has('quicker')
+  const isAsked = !isStuck && !otherwise.some((topic) => said.has(topic))
   const isFirstDay = !records
     .rides()
     .some(({ trackId, day }) => trackId === most.first.trackId && day < most.first.day)

@@ -19,6 +19,7 @@ import { recordingTexts } from './recordingTexts'
 import type { RiderRecords } from '../riderRecords'
 import { cornersIn, groupsOf, lastCorner } from './sessionFigures'
 import { trackTexts as texts } from './trackTexts'
+import { asksWhereToBegin, whereToBegin } from './whereToBegin'
 
 /** The number of the last corner, if the track's corners are counted. */
 export const numbered = (records: RiderRecords, trackId: string) => (corner: number) =>
@@ -225,7 +226,7 @@ const strong = anyOf([
 export async function keyCorners(
   records: RiderRecords,
   formatter: Formatter,
-  { id, corners, text, scope }: Asked,
+  { id, corners, text, message, scope }: Asked,
   session?: Session,
 ): Promise<Answer> {
   const { say } = formatter
@@ -254,7 +255,7 @@ export async function keyCorners(
   }
   if (!chosen.length || first === undefined)
     return {
-      head: say(texts.noLosses, { track }),
+      head: say(asksWhereToBegin({ text, message }) ? whereToBegin : texts.noLosses, { track }),
       facts: lines,
       next: say(recordingTexts.record),
     }

@@ -199,8 +199,10 @@ export const heartRate = ofSessions((records, formatter, scope) => {
   const [highest] = own.toSorted((one, other) => mostOf(other) - mostOf(one))
   const found = highest ?? measuredIn(otherRides(records, scope))[0]
   if (!found) return { head: missing, next: say(texts.record) }
-  // of several rides, the figures are those of one
-  const name = rides.length > 1 && `${found.track.name}, ${whenRidden(records, found, formatter)}`
+  // of several rides, the figures are those of one, and "the last session" may be a recording
+  const isOther = rides.some(({ id }) => !scope.sessions.some((session) => session.id === id))
+  const name =
+    (rides.length > 1 || isOther) && `${found.track.name}, ${whenRidden(records, found, formatter)}`
   return {
     head: toldOf(records, formatter, scope, {
       other: !highest && found,

@@ -106,6 +106,18 @@ test.each<[AiCoachCategory, string, RegExp]>([
   ['track', 'in welcher kurve bin ich am langsamsten', /Am langsamsten fährst du durch T\d+/],
   ['track', 'cuál es la curva más lenta', /más despacio es T\d+/],
   ['track', 'in which corner do i lose most time', /you lose most in T\d+/],
+  // of the day's rides, only the recording has single laps, and its figures are compared with none
+  ['event', 'how consistent were my laps that day', /4 clean laps .*11 Jul 2026, 16:00/],
+  [
+    'event',
+    'was my top speed higher in the last session than in the first',
+    /16:00, top speed: \d+ km\/h\. No other ride of that day/,
+  ],
+  [
+    'event',
+    'how hot was the track and did it affect my times',
+    /the asphalt had 41 °C.*cannot be told/,
+  ],
   // the last ride is the one that ended last
   ['track', 'analyze my last session', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],
   ['event', 'what should i adjust', /^\*\*Most, 11 Jul 2026, 16:00: best lap/],

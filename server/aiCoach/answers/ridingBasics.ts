@@ -134,6 +134,8 @@ const ridingBasics: Basic[] = [
         'como|por donde|consejos?|aprend\\w*',
       ]),
     ],
+    // "at which track have I learned the most?" asks for the rider's own times
+    not: /\b(he aprendido|aprendi|mas aprend\w*)\b/,
     text: {
       en: 'Learn a track in this order: first where it goes (a video, or a few laps behind an instructor), then one braking marker for each corner, then the apexes. Ride the first session at an easy pace and add one thing each time; the speed comes by itself.',
       pl: 'Ucz się toru w tej kolejności: najpierw jego przebieg (film albo kilka okrążeń za instruktorem), potem po jednym punkcie hamowania na zakręt, potem apeksy. Pierwszą sesję przejedź spokojnie i za każdym razem dokładaj jedną rzecz; tempo przyjdzie samo.',

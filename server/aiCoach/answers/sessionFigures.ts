@@ -220,7 +220,10 @@ const brakingFor =
 /** "What do I watch for in the corner?" has the German word for the eighth at its end. */
 const watching =
   /(?<!(?<!\p{L})(?:der|die|den|dem|zur|zum)\s)achten(?!\p{L})(?!\s(?:kurve|turn))/giu
-export const withoutWatching = (text: string) => text.replace(watching, 'aufpassen')
+/** "Which corner first?" asks for the order, and names none. */
+const cornerFirst = /(?<=(?<!\p{L})(?:corners?|turns?|bends?)) first(?!\p{L})/giu
+export const withoutWatching = (text: string) =>
+  text.replace(watching, 'aufpassen').replace(cornerFirst, ' to work on first')
 
 /** The corner numbers in a text like "front tucks in turn 9", in the application's languages. */
 export function cornersIn(said: string) {

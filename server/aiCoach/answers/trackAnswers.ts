@@ -33,6 +33,7 @@ import {
 } from './sessionFigures'
 import { withBestsOfTeam } from './teamLaps'
 import { trackTexts as texts } from './trackTexts'
+import { asksWhereToBegin, whereToBegin } from './whereToBegin'
 
 export const sessionsAt = (records: RiderRecords, trackId: string) =>
   records.sessions().filter((session) => session.trackId === trackId)
@@ -88,8 +89,9 @@ export const trackTips: Answering = async (records, formatter, asked) => {
   if (lost) return { ...lost, facts: [...(lost.facts ?? []), bestText(best, formatter)] }
   const { first, lines } = cornerFacts(records, formatter, id, corners)
   if (!best && !lines.length) return nothingYet(track, formatter)
+  const noted = lines.length ? texts.tipsNoted : texts.noTips
   return {
-    head: say(lines.length ? texts.tipsNoted : texts.noTips, { track }),
+    head: say(asksWhereToBegin(asked) ? whereToBegin : noted, { track }),
     facts: [...lines, bestText(best, formatter)],
     next:
       first === undefined

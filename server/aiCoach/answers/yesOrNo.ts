@@ -14,7 +14,9 @@ export function yesOrNo(gapMs: number, { said, nuances, isInOrder, isEitherWay }
     isEitherWay ||
     said.has('count') ||
     said.has('far') ||
-    said.has('why')
+    said.has('why') ||
+    // "I wasn't quicker than in June, was I?"
+    said.has('not')
   )
     return undefined
   const isSo = gapMs < 0 === isQuicker

@@ -12,6 +12,7 @@ import { clausesOf, startsAsking } from '../questions/parsedQuestion'
 import type { RiderRecords } from '../riderRecords'
 import { type Talk, talkOf } from '../talk'
 import { aimInReach } from './aimInReach'
+import { cornersFirst } from './cornersFirst'
 import { changeAsked, changeHelped } from './changeHelped'
 import { closestTrack } from './closestTrack'
 import { differentOnBoth } from './differentOnBoth'
@@ -40,10 +41,13 @@ import {
   usualLaps,
 } from './lapsOfSession'
 import { lapsOfSecond } from './lapsOfSecond'
+import { heatThen, heatToldThen } from './heatThen'
 import { lastRideWent, lastSessions, sessionsInTurn } from './lastSessions'
+import { learnedMost } from './learnedMost'
 import { evennessSinceVisit, heatSinceVisit, lastVisit, paceInSuchHeat } from './lastVisit'
 import { dayAgainst, paceOverTime, paceThen } from './paceThen'
 import { gainedAtTracks, quickerAtTracks, slowerThere } from './quickerAtTracks'
+import { onlyThere } from './onlyThere'
 import { oneThing } from './oneThing'
 import { paceInHeat } from './paceInHeat'
 import { riddenInBoth } from './riddenInBoth'
@@ -58,6 +62,7 @@ import { tiresLeftOnBoth } from './tiresLeftOnBoth'
 import { fadedByTires, gainFromTires, tiresOrMe } from './tiresOrMe'
 import { pressureInAndOut, pressureTooHigh, tiresWithLaps } from './tiresOfRide'
 import { visitsOfBoth } from './visitsOfBoth'
+import { otherLapsSlower, unevenLaps } from './unevenLaps'
 import { warmerSession } from './warmerSession'
 
 /** One kind of comparison: whether a message in plain letters may mean it, and its answer. */
@@ -84,12 +89,16 @@ const comparisons: Comparison[] = [
   eventsPerLap,
   evennessSinceVisit,
   figureTrend,
+  heatThen,
+  heatToldThen,
   lastVisit,
   heatSinceVisit,
   paceInSuchHeat,
   tireAging,
   tiresLeftOnBoth,
   visitsOfBoth,
+  onlyThere,
+  learnedMost,
   quickerAtTracks,
   slowerThere,
   gainedAtTracks,
@@ -108,6 +117,8 @@ const comparisons: Comparison[] = [
   lapsScatter,
   bestThenPace,
   firstLapUsually,
+  unevenLaps,
+  otherLapsSlower,
   slowLap,
   lapsListed,
   goodLapsCounted,
@@ -126,6 +137,7 @@ const comparisons: Comparison[] = [
   paceInHeat,
   warmerSession,
   cornerNoted,
+  cornersFirst,
   tiresWithLaps,
   pressureInAndOut,
   pressureTooHigh,

@@ -50,6 +50,44 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // what somebody else says or rides
   ['track', ['mein vater meint, ich bin langsamer als im juli, hat er recht?'], /^\*\*Nein, 2,0 s/],
   ['track', ['a mate reckons he did a 48 flat, how far off am i'], /1\.0 s slower than 1:48/],
+  ['progress', ["my wife says i'm not getting quicker, is she right?"], /^\*\*No: .*quicker/],
+  ['track', ['kumpel sagt ich war nicht schneller als im juli, stimmts?'], /^\*\*Nein, 2,0 s schn/],
+  ['progress', ['kolega twierdzi, że stoję w miejscu, prawda?'], /^\*\*(?!Tak).*szybciej/],
+  // one track that is named stands for no other
+  [
+    'progress',
+    ['am i actually getting faster or just at most'],
+    /^\*\*Not only at Most: Brno.*Most/,
+  ],
+  ['progress', ['werde ich überall schneller oder nur in brno'], /^\*\*Nicht nur dort .*Most/],
+  // learning shows in the times, not in how much was ridden
+  [
+    'progress',
+    ['auf welcher strecke hab ich am meisten dazugelernt'],
+    /schneller geworden .*: Brno/,
+  ],
+  ['progress', ['en qué circuito he aprendido más'], /^\*\*Donde más has mejorado: Brno/],
+  // why laps differ
+  [
+    'session',
+    ['warum war ich in dem turn so ungleichmässig'],
+    /ziemlich gleichmäßig: 8 saubere Runden.*Runde 1 .*Boxengasse.*Runde 11 /,
+  ],
+  [
+    'session',
+    ['ktore okrazenie bylo najlepsze i czemu reszta wolniejsza'],
+    /najlepsze było okrążenie nr 4.*nr 7 .*błąd.*Pozostałe były wolniejsze/,
+  ],
+  ['session', ['which was my best lap', 'why was the last one so slow'], /lap 11 .*pit lane/],
+  ['session', ['aqui fui mejor o peor q en la d antes'], /^\*\*El 28 jun 2026, .*más rápido/],
+  // the first session of a day that is on
+  [
+    'progress',
+    ['what time is my first session today'],
+    /^\*\*Your first session today was at 10:00/,
+  ],
+  // the fuel of a lap is no length of it
+  ['track', ['ile paliwa schodzi na jedno okrazenie'], /zużycia paliwa nie zapisano/],
   // aims
   ['track', ['quiero hacer 1:48 aquí, ¿es realista?'], /faltan 1,0 s.*Es realista/],
   ['track', ['i want a 1:40 here next year, is that realistic?'], /9\.0 s to go.*Ambitious/],

@@ -1,9 +1,10 @@
 /** "Lap 8 was a dog, what did it cost me?", "was it like that in the other sessions, too?": one lap against those around it. */
 
+import { plain } from '../../lib/plainText'
 import { lapInOthers, reasonOfLap } from '../answers/reasonOfLap'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
-import { beside } from '../questions/topics'
+import { beside, type Topic } from '../questions/topics'
 import type { Comparison } from './comparisonAsked'
 
 const lap = anyOf([
@@ -45,16 +46,25 @@ const atStart = anyOf([
   'na starcie',
   'en la salida',
 ])
+/** "Which lap was my best, and why was the last one so slow?" */
+const lastOne = anyOf([
+  'why (\\w+ )?(was|is) (the |my )?last one',
+  '(warum|wieso|weshalb) (\\w+ )?(war|ist) die letzte',
+  '(czemu|dlaczego) (\\w+ )?ostatnie',
+  '(por que|porque) (\\w+ ){0,3}la ultima',
+])
 const ofOthers = beside('tire tires front rear setup pressure corner sector average oil best fast')
 
 export const slowLap: Comparison = {
   tellsSeveral: true,
   isMeant: (text) =>
-    [lap, firstAlways, atStart].some((way) => way.test(text)) &&
+    [lap, firstAlways, atStart, lastOne].some((way) => way.test(text)) &&
     wentWrong.test(text) &&
     !fromThen.test(text),
-  answerTo({ records, formatter, scope }, text) {
-    const { category, said, past, order } = scope
+  answerTo({ records, formatter, scope, before }, text) {
+    const { category, past, order } = scope
+    const isLastOne = lastOne.test(text) && (lap.test(text) || lap.test(plain(before.at(-1) ?? '')))
+    const said = isLastOne ? new Set<Topic>([...scope.said, 'lastLap']) : scope.said
     const isRace = records.sessions().some(({ id, type }) => id === scope.id && type === 'race')
     const isFirst = firstAlways.test(text) || (isRace && atStart.test(text) && !lap.test(text))
     const laps = isFirst ? { numbers: [1], number: 1 } : scope.laps

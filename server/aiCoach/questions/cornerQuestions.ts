@@ -38,13 +38,15 @@ const namesCorner = (before: string) =>
 
 /** "How much did I lose to the first?" may be said of a race. */
 const firstRider = /^(first|pierwsz(ego|ej))$/i
+/** "What do I work on first here?" */
+const firstOfAll = /^first$/i
 
 /** A word, with the one before it and the one after it. */
 const neighbours =
   /(?<=(?<!\p{L})(\p{L}+)\s)(\d{1,2}|\p{L}{3,})(?:\sone\b)?(?![\p{L}\d]|[.,:]\d)(?=[.\s]*(\p{L}*|\d))/giu
 
-/** "For the first time" */
-const occasion = /^(time|mal|raz|vez)$/i
+/** "For the first time", "in the first place" */
+const occasion = /^(time|place|mal|raz|kolejno[sś]ci|vez|lugar|instancia)$/i
 
 /** "Nine laps", "9 june" and "2 5 bar" are no corners, "14 early or late" is one. */
 function isCounted(next: string) {
@@ -98,7 +100,11 @@ export function spellCorners(text: string, notes: CornerNote[]) {
     const isLast = saysLast(word)
     if ((!number && !isLast) || isCounted(next) || !namesCorner(plain(before))) return all
     // "the last" may be a session, but nobody brakes for that; "work on first" names no corner
-    const isOrder = isLast || articles.includes(plain(before)) || (firstRider.test(word) && !next)
+    const isOrder =
+      isLast ||
+      articles.includes(plain(before)) ||
+      firstOfAll.test(word) ||
+      (firstRider.test(word) && !next)
     if (!isBraking && isOrder) return all
     return isLast ? 'last corner' : `T${number}`
   })

@@ -12,10 +12,10 @@ const says = [
   String.raw`(?:me )?(?:dice|cree|piensa|jura|asegura|insiste en|se r[ií]e de)(?: (?:que|q))?`,
 ].join('|')
 const isSo = [
-  String.raw`(?:is|was) (?:he|she|that|it) (?:right|true|so|correct|wrong)|(?:are|were) they (?:right|wrong)|is (?:he|she) (?:talking rubbish|having me on)|true|(?:the )?facts please|what do the (?:numbers|times) say`,
-  String.raw`stimmt (?:das|des|es|dat)|(?:hat|hod) (?:er|sie|a|s) (?:da )?(?:recht|unrecht)|(?:ist|is) (?:das|des) (?:so|wahr)|haben sie recht|was sagen die (?:zahlen|zeiten)`,
+  String.raw`(?:is|was) (?:he|she|that|it) (?:right|true|so|correct|wrong)|(?:are|were) they (?:right|wrong)|is (?:he|she) (?:talking rubbish|having me on)|true|right|(?:the )?facts please|what do the (?:numbers|times) say`,
+  String.raw`stimmts?(?: (?:das|des|es|dat))?|(?:hat|hod) (?:er|sie|a|s) (?:da )?(?:recht|unrecht)|(?:ist|is) (?:das|des) (?:so|wahr)|haben sie recht|was sagen die (?:zahlen|zeiten)`,
   String.raw`(?:czy )?(?:to )?prawda|(?:czy )?(?:on |ona )?ma racj[eę]|(?:czy )?maj[aą] racj[eę]|(?:czy )?(?:to )?tak jest|co m[oó]wi[aą] (?:liczby|czasy)`,
-  String.raw`(?:tiene|lleva) raz[oó]n(?: \p{L}+){0,2}|es (?:verdad|cierto|as[ií])|tienen raz[oó]n|qu[eé] dicen los (?:n[uú]meros|tiempos)`,
+  String.raw`(?:tiene|lleva) raz[oó]n(?: \p{L}+){0,2}|(?:es )?(?:verdad|cierto)|es as[ií]|tienen raz[oó]n|qu[eé] dicen los (?:n[uú]meros|tiempos)`,
 ].join('|')
 
 const opinion = new RegExp(
@@ -48,12 +48,29 @@ const asSlow: [said: RegExp, than: string][] = [
 const askedIf =
   /^.*(?<!\p{L})(?:asks?|asking|asked|wants? to know|wonders?|wondering) (?:if|whether) i(?: a|['’ ]?)m(?!\p{L})/iu
 
-/** Only of the rider's own pace: whoever is right about a noise can't be told by lap times. */
-export function withoutOpinion(message: string) {
-  const text = message.replace(askedIf, 'am I')
+/** "I'm not getting quicker": what he denies, up to the word for the pace. */
+const denied = new RegExp(
+  String.raw`\b(?:not|never|t|nicht|nie|niemals|net|ned|no|nunca) (?:\w+ ){0,4}(?:${ofPace.source})`,
+)
+const denial =
+  /(?<=(?<!\p{L})(?:is|was|has|have|did|do|does|are|were|am))n['’ ]?t(?!\p{L})|(?<!\p{L})(?:not|never|nicht|niemals|nie|net|ned|nunca|no)(?!\p{L})/iu
+
+/** What somebody says of the rider's own pace: whoever is right about a noise can't be told by lap times. */
+function claimIn(text: string) {
   const { before = '', claim = '' } = opinion.exec(text)?.groups ?? {}
   const said = plain(claim)
-  if (!ofPace.test(said) || !ofRider.test(said)) return text
+  if (!ofPace.test(said) || !ofRider.test(said)) return undefined
+  const isDenied = denied.test(said)
+  return { before, claim: isDenied ? claim.replace(denial, '').trim() : claim, isDenied }
+}
+
+/** "She says I'm not getting quicker, is she right?": a "yes" to "am I getting quicker?" is a "no" to that. */
+export const deniesPace = (message: string) => !!claimIn(message)?.isDenied
+
+export function withoutOpinion(message: string) {
+  const text = message.replace(askedIf, 'am I')
+  const { before, claim } = claimIn(text) ?? {}
+  if (before === undefined || claim === undefined) return text
   const asked = asSlow
     .reduce((told, [as, than]) => told.replace(as, than), claim)
     .replace(/^\s*i(?: a|['’ ]?)m\b/i, 'am I')

@@ -51,11 +51,12 @@ export const spanish: Spelling[] = [
   // "más frío q hoy"
   [
     'q(?= (?:le|les|me|tengo|hacer|hay|debo) )|' +
-      after('m[aá]s(?: \\p{L}+){1,4}') +
+      after('m[aá]s(?: \\p{L}+){1,4}|(?:mejor|peor)(?: \\p{L}+){0,3}') +
       'q(?= \\p{L})',
     'que',
   ],
-  [after('antes') + 'd(?= )', 'de'],
+  // "que en la d antes"
+  [after('antes|en (?:la|el)|que (?:la|el)') + 'd(?= )', 'de'],
   // "sin contar la de salida" leaves out a lap, and names no outing
   ['(?<=sin (?:contar )?)(?:la|las) (?:vueltas? )?de salida(?=$|[.,?!])', 'out lap'],
 ]
