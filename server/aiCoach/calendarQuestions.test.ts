@@ -54,6 +54,8 @@ test('two questions in one breath get two answers', async () => {
   expect(planned).toMatch(/do startu 6 dni.*(brak zapisanego sprzętu|plan)/s)
   const ready = await answerTo('event', ['ile dni zostalo do tego i czy mam cos juz ogarniete'])
   expect(ready).toMatch(/do startu 6 dni.*Transponder/s)
+  const organised = await answerTo('past', ['who was running that one and what did it set us back'])
+  expect(organised).toMatch(/organised by Blue Kerb Club.*165 EUR/s)
   const open = await answerTo('event', ['wos muas i no herrichtn bis samstag, hob i scho zoit'])
   expect(open).toMatch(/Transponder.*Ob du schon bezahlt hast/s)
 })
@@ -116,6 +118,13 @@ test.each<[Asked, string[], RegExp]>([
   // at the track, and not by a deadline
   ['event', ['wann muss ich zur anmeldung'], /^[^\n]*„Paddock opens at 7:00“[^\n]*Anmeldung\./],
   ['event', ['have i got anything else on that day'], /nothing else is in your calendar/],
+  // the page shows an event that is over, the question means the next one at its track
+  ['past', ['cuántos días faltan para Brno'], /^\*\*Brno, 26 sept 2026: en 6 días/],
+  [
+    'training',
+    ['was hab ich mir für nächste woche vorgenommen'],
+    /^\*\*[^\n]*Events? gebucht.*Training/s,
+  ],
   [
     'event',
     ['was fehlt auf der Checkliste noch?', 'um wieviel Uhr is die Fahrerbesprechung?'],

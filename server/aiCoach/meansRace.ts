@@ -69,7 +69,12 @@ export function meansRace(
     racesOfPage(records, { category, id }).some(({ isEndurance }) => isEndurance)
   const isOnNow = ({ startDate, until, turns }: ComingRace) =>
     startDate <= records.now.toISOString() && until > records.now.toISOString() && turns.length > 0
-  const isOnTrack = () => isAtRaces && races.some((race) => isRunning(race, records.now))
+  const isOnTrack = () =>
+    races.some(
+      (race) =>
+        isRunning(race, records.now) &&
+        (isAtRaces || (category === 'track' && race.place?.id === id)),
+    )
   /** On a day that is named, with a race and nothing else to ride. */
   function isOnRaceDay() {
     const { coming } = scopeOf()
@@ -98,6 +103,7 @@ export function meansRace(
     now: isOnTrack,
     // while one is running, nothing else has riders who take turns
     neighbour: isOnTrack,
+    nextStint: isOnTrack,
     delay: isOnTrack,
     // "who is steadier, Lea or Sam?"
     evenness: () => riderAsked(records, races, whole).isNamed || namesTeam(whole),
@@ -108,7 +114,10 @@ export function meansRace(
     doubleStints: () => isAtRaces && races.some(({ planned }) => planned.length > 0),
     // "how long till I'm on?" and "when does Mira ride on the 9th?"
     turn: () =>
-      (isAtRaces && soon.test(whole) && records.comingRaces().some(isOnNow)) || isOnRaceDay(),
+      (isAtRaces && soon.test(whole) && records.comingRaces().some(isOnNow)) ||
+      // "when does Lea go out next?"
+      (riderAsked(records, races, whole).isNamed && isOnTrack()) ||
+      isOnRaceDay(),
     takesPlace: isThereThen,
     result: () => namesTeam(whole) && category === 'progress',
     numberOfOther: () => riderAsked(records, races, whole).isNamed,

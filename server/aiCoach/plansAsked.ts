@@ -11,12 +11,13 @@ import { documentsMeant } from './answers/documentAnswers'
 import { asPlanned, daysText, dayOf } from './answers/eventAsked'
 import { racesNamed } from './answers/racesMeant'
 import { daysToRace } from './answers/teamRacesAhead'
+import { untilThere } from './answers/untilThere'
 import { durationOf } from './answers/lineup'
 import { type Formatter, plainly } from './formatter'
 import { anyOf } from './questions/askingHow'
 import { namesOf } from './questions/namedRecords'
 import { ofMoney } from './questions/ofMoney'
-import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
+import { clausesOf, parseQuestion, startsAsking, textOf } from './questions/parsedQuestion'
 import { type Scope, scopeOf } from './questions/scope'
 import type { RiderRecords } from './riderRecords'
 
@@ -125,5 +126,13 @@ export function plansAsked(
   const parsed = parseQuestion(namesOf(records), question.text)
   const scope = scopeOf(records, formatter, question, parsed)
   const asked = { records, formatter, scope, text: plain(question.text) }
-  return papersFor(asked) ?? weekdaysOf(asked) ?? eventsOfOrganizer(asked) ?? untilRace(asked)
+  return (
+    papersFor(asked) ??
+    weekdaysOf(asked) ??
+    eventsOfOrganizer(asked) ??
+    untilRace(asked) ??
+    (howLongUntil.test(asked.text)
+      ? untilThere(records, formatter, { ...asked, beforePlace: textOf(parsed).trim() })
+      : undefined)
+  )
 }

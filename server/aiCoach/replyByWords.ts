@@ -42,6 +42,7 @@ import { plansAsked } from './plansAsked'
 import { isCourtesy } from './questions/courtesies'
 import { spellStartNumber } from './questions/startNumberAsked'
 import { partsOf, topicsIn } from './questions/topics'
+import { racesAndDates } from './racesAndDates'
 import type { RiderRecords } from './riderRecords'
 import { setupAdvice } from './setupAdvice'
 import { severalOfTire } from './severalOfTire'
@@ -181,7 +182,11 @@ const subjects: Subject[] = [
             : undefined),
       ),
   },
-  { find: ({ records, formatter, asked }) => figure(mateAgainstMe(records, formatter, asked)) },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      figure(mateAgainstMe(records, formatter, asked, conversation.before)),
+  },
+  { find: ({ records, formatter, asked }) => racesAndDates(records, formatter, asked) },
   { find: ofRaces },
   { find: ofEventAhead },
   {

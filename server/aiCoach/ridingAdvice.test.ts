@@ -41,6 +41,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['progress', ['how hot did my tires get'], /^\*\*How hot your tires got is not recorded/],
   ['training', ['was kann ich ohne Geräte trainieren'], /^\*\*Liegestütze(?!.*Klimmzüge)/s],
+  ['event', ['co przygotować w boksie na szybką zmianę koła'], /stojaki.*klucz dynamometryczny/],
   // what follows an explanation stays with it
   ['track', ['what is trail braking', 'and would it suit me in turn 3'], /turn 3/],
   ['track', ['was ist trail braking', 'und wie fang ich damit an'], /^\*\*Lös die Bremse/],

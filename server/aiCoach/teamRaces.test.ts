@@ -121,6 +121,30 @@ test.each<[Language, Page, string[], RegExp]>([
   // a turn of today is no next event, for whoever goes on about the weather
   ['pl', 'race', ['o ktorej mam nastepny wyjazd?', 'będzie padać?'], /^\*\*Brno, 27 cze 2026/],
   ['es', 'progress', ['cuando es mi proxima rodada despues de esta'], /^\*\*Brno, 1 ago 2026/],
+  // the next stint, whoever has it, and what goes on about that one
+  [
+    'pl',
+    'race',
+    ['kto jedzie następną zmianę i o której?', 'a ile okrążeń ma zrobić?'],
+    /Three hours of Brno, [^:]*: \d+ okrąże\S+ \(\d+:\d+\)\./,
+  ],
+  ['de', 'race', ['wer fährt den nächsten stint'], /als Nächstes fährt Mira Lang \(du\), ab/],
+  // the last race isn't the one that is on
+  ['en', 'race', ['which place did we get in our last race'], /June Cup.*Lea Novak place 9/],
+  ['es', 'progress', ['que tiempos hace lea en brno'], /^\*\*Lea Novak, Brno: 2:07,500/],
+  [
+    'en',
+    'progress',
+    ['what times does lea do at brno', 'is she quicker than me'],
+    /^\*\*No race of your team there has laps of both/,
+  ],
+  [
+    'de',
+    'progress',
+    ['wie teilen wir bei 6 stunden zu zweit die stints am besten auf'],
+    /Bei \d+ min pro Stint sind das \d+.*für jeden \d/,
+  ],
+  ['en', 'progress', ['do any of my dates clash'], /^\*\*No, nothing in your calendar overlaps/],
   // whom an answer passes over
   [
     'en',
@@ -132,6 +156,18 @@ test.each<[Language, Page, string[], RegExp]>([
 ])('in %s on the page "%s", %j is answered from the races of the team', async (...row) => {
   const [locale, page, messages, answer] = row
   expect(await answerTo(manager, page, messages, locale)).toMatch(answer)
+})
+
+test('whoever looks back on his races reads how each went, and which targets he reached', async () => {
+  app.database
+    .prepare('UPDATE sprintRider SET targetRaceTime = 127 WHERE riderId = ?')
+    .run(rider.id)
+  expect(await answerTo(rider, 'progress', ['wie sind meine rennen gelaufen'], 'de')).toMatch(
+    /June Cup, 13\.06\.2026: Platz 9; beste Runde 2:07,500/,
+  )
+  expect(await answerTo(rider, 'progress', ['did i reach my goals this year'])).toMatch(
+    /: 0 of 1\..*race missed \(2:07\.500, target 2:07\.000\)/s,
+  )
 })
 
 test.each<[Page, string]>([

@@ -4,7 +4,15 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { dayOf } from './answers/eventAsked'
 import { raceFacts } from './answers/raceFacts'
-import { asksOfSelf, isOver, type RacesMeant, racesMeant, riderAsked } from './answers/racesMeant'
+import {
+  asksOfSelf,
+  isOver,
+  namesNext,
+  type RacesMeant,
+  racesMeant,
+  riderAsked,
+} from './answers/racesMeant'
+import { isOfWhole } from './answers/stintsMeant'
 import { joined, restUnclear } from './fallbackAnswers'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
@@ -31,6 +39,7 @@ const dayMs = 86_400_000
 /** What a rider must not hear while he must not ride. */
 const ofNextRide: RaceFacet[] = [
   'turn',
+  'nextStint',
   'starter',
   'start',
   'order',
@@ -136,6 +145,9 @@ function lastSaid(clauses: string[]) {
   return at > 0 && facetsIn(clauses[at]!, true).length ? clauses.slice(at) : clauses // just found
 }
 
+const onlyWhen =
+  /^((and|und|a|i|y) )?(when|(at )?what time|wann|um wie ?viel uhr|kiedy|o ktorej|cuando|a que hora)$/
+
 /** What each clause of a message asks of the races, as far as it means one. */
 function facetsAsked(
   records: RiderRecords,
@@ -160,18 +172,34 @@ function facetsAsked(
     clause,
     facets: facetsIn(clause, isSure).filter((facet) => isMeant(facet) && isAsked(clause, facet)),
   }))
+  // "who takes over next, and when?" is one question
+  const isOfNext = clauses.some(({ facets }) => facets.includes('nextStint'))
   // "and which was the longest?" goes on about the race
   const isOfRace = (clause: string) =>
     isSure && (asking.isOther || namesOnlyRace(clause) || asksWhatToTell(plain(clause)))
   return {
     facets: exactOnly([...new Set(clauses.flatMap((one) => one.facets))]),
     rest: clauses.filter(
-      ({ clause, facets }) => !facets.length && startsAsking(clause) && !isOfRace(clause),
+      ({ clause, facets }) =>
+        !facets.length &&
+        startsAsking(clause) &&
+        !isOfRace(clause) &&
+        !(isOfNext && onlyWhen.test(plain(clause))),
     ),
     isFirst: (rest: { clause: string }) =>
       clauses.find((one) => one.facets.length || one.clause === rest.clause)?.clause ===
       rest.clause,
   }
+}
+
+/** "Who has the next stint?" or "when is my next stint?", before "and how many laps is that?" */
+function nextStintIn(messages: string[]) {
+  const ofStint = (message: string) =>
+    facetsIn(message).every((facet) => facet === 'stintLaps' || facet === 'length')
+  const last = messages.slice(-mostFollowed).findLast((message) => !ofStint(message)) ?? ''
+  const facets = facetsIn(last)
+  if (facets.includes('nextStint')) return 'nextStint'
+  return facets.includes('turn') && namesNext(plain(last)) ? 'ownTurn' : undefined
 }
 
 /** The reply to a message that asks about races of the team; undefined for all others. */
@@ -207,13 +235,14 @@ export async function ofTeamRaces(
   // "how many laps did Lea do?", "and her best one?"
   const isOfSame = told.length > 0 && !asksOfSelf(text) && !riderAsked(records, told, text).isNamed
   const who = isOfSame ? plain(said.before.at(-1) ?? '') : text
+  const follows = isOfSame && !isOfWhole(text) ? nextStintIn(said.before) : undefined
   const reply: Reply = {
     kind: 'figure',
     goesOn: told.length > 0,
     isForNextRide:
       facets.some((facet) => ofNextRide.includes(facet)) &&
       meant.races.some((race) => !isOver(race, records.now)),
-    answer: () => raceFacts(meant, facets, { records, formatter, text, who }),
+    answer: () => raceFacts(meant, facets, { records, formatter, text, who, follows }),
   }
   if (!rest[0]) return reply
   const other = await replyTo(rest.map(({ clause }) => clause).join(', '))

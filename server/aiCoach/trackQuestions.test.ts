@@ -250,6 +250,11 @@ test.each<[Page, string, RegExp]>([
   ['brno', 'in august, what is my record here', /^\*\*Brno, Aug.*2:08\.305/],
   ['most', 'whats my best sector 1', /^\*\*Most: your best sector 1 is \d+\.\d s/],
   ['most', 'my s1 best n when', /best sector 1 is \d+\.\d s \(11 Jul 2026\)/],
+  [
+    'most',
+    'jaki czas mogę sobie postawić za cel na przyszły rok',
+    /^\*\*Most: postaw sobie za cel \d:\d\d,\d{3}.*sektory/,
+  ],
   ['most', 'alle besten sektoren zusammengezählt', /deine besten Sektoren zusammensetzt/],
   // a German "der" names no side, and what no record of a track holds is told of none
   ['most', 'wie viele kurven hat der ring', /^\*\*Most: Die Zahl der Kurven ist nicht/],

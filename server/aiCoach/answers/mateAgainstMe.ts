@@ -5,13 +5,16 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { capitalized, type Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
-import { namesOf } from '../questions/namedRecords'
-import { parseQuestion } from '../questions/parsedQuestion'
+import { namesOf, type Place } from '../questions/namedRecords'
+import { isKnown, type ParsedQuestion, parseQuestion, topicsOf } from '../questions/parsedQuestion'
+import { namesRace } from '../questions/raceFacets'
 import { scopeOf } from '../questions/scope'
+import { partsOf } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { CoachQuestion } from './answerParts'
 import { isCalled } from './racesMeant'
 import { type BestInRace, rankings, rankingText } from './teamRanking'
+import { asksTimesOfMate, timesOfMate } from './timesOfMate'
 
 const texts = {
   yes: { en: 'Yes:', pl: 'Tak:', de: 'Ja:', es: 'Sí:' },
@@ -68,6 +71,27 @@ const thanMe = anyOf([
   '(que|q) (yo|mi|a mi)',
 ])
 
+/** "Is she quicker?", after a question that names her. */
+const herPace = anyOf([
+  '(she|he|they) (\\w+ ){0,2}(faster|quicker|slower)',
+  '(er|sie) (\\w+ ){0,2}(schneller|langsamer|flotter)',
+  '(jest|jezdzi|ona|on) (\\w+ )?(szybsz\\w+|szybciej|wolniejsz\\w+|wolniej)',
+  '(es|va|rueda) (\\w+ )?mas (rapid|lent)[oa]',
+])
+/** "And am I quicker than her?" */
+const thanHer = anyOf([
+  '(faster|quicker|slower) than (her|him|them|she|he)',
+  '(schneller|langsamer|flotter) (als|wie) (er|sie)',
+  '(szybsz\\w+|szybciej|wolniejsz\\w+|wolniej) od (niej|niego)',
+  'mas (rapid|lent)[oa] (que|q) (ella|el)',
+])
+const slowly = anyOf([
+  'slower|worse',
+  'langsamer|schlechter\\w*',
+  'woln\\w+|gorsz\\w+',
+  'lent[oa]|peor(es)?',
+])
+
 /** The riders of the team whom a message names, beside the one who asks, as it names them. */
 function matesNamed(records: RiderRecords, text: string) {
   const entries = records
@@ -80,25 +104,51 @@ function matesNamed(records: RiderRecords, text: string) {
   return [...new Set(named)]
 }
 
-export function mateAgainstMe(
+/** Whom a conversation is about, where they ride, and in which words the rider asked. */
+type Subject = { mate: string; other: string; place?: Place; asked: string }
+
+const isCompared = (text: string) => quicker.test(text) || slower.test(text) || ofGap.test(text)
+
+const onlyName = /^(and|what about|how about|und|was ist mit|a|i|co z|y|que tal) (\w+ )?\w+$/
+
+/** "And at Poznań?" */
+const namesOnlyPlace = (parsed: ParsedQuestion) =>
+  !!parsed.named.place &&
+  isKnown(parsed) &&
+  [...topicsOf(parsed)].every((topic) => partsOf([topic]).every((part) => part === 'place'))
+
+/** What a message asks of a team mate, by itself or after the messages before it. */
+function subjectOf(
   records: RiderRecords,
   formatter: Formatter,
   question: CoachQuestion,
-): Answer | undefined {
-  const text = plain(question.text)
-  const isOfQuicker = quicker.test(text)
-  const isOfGap = ofGap.test(text)
-  const isAsked = isOfQuicker || isOfGap || slower.test(text)
-  const [mate, other = records.owner.id] = isAsked ? matesNamed(records, text) : []
-  if (!mate) return undefined
+  before?: Subject,
+): Subject | undefined {
+  const asked = plain(question.text)
+  const isAsked = isCompared(asked) || asksTimesOfMate(records, asked)
+  const [mate, other = records.owner.id] = isAsked ? matesNamed(records, asked) : []
+  if (!mate && !before) return undefined
+  const parsed = parseQuestion(namesOf(records), question.text)
+  const { place, places, past, said } = scopeOf(records, formatter, question, parsed)
+  // the laps of one race or day are told by that race
+  const isOfOneRace = namesRace(asked) || !!past || said.has('today')
+  if (mate && (isCompared(asked) || !isOfOneRace)) return { mate, other, place, asked }
+  if (!before) return undefined
+  if (herPace.test(asked) || thanHer.test(asked))
+    return { ...before, place: places[0] ?? before.place, asked }
+  // "and Sam?"
+  const [next] = onlyName.test(asked) ? matesNamed(records, asked) : []
+  if (next) return { ...before, mate: next }
+  return namesOnlyPlace(parsed) ? { ...before, place } : undefined
+}
+
+function comparedAt(
+  records: RiderRecords,
+  formatter: Formatter,
+  { mate, other, place, asked }: Subject,
+): Answer {
   const { say, seconds } = formatter
-  const scope = scopeOf(
-    records,
-    formatter,
-    question,
-    parseQuestion(namesOf(records), question.text),
-  )
-  const [latest, ...others] = rankings(records, scope).flatMap(({ track, ranked }) => {
+  const [latest, ...others] = rankings(records, { place }).flatMap(({ track, ranked }) => {
     const both = ranked.filter(({ entry }) => [mate, other].includes(entry.riderId))
     return both.length === 2 ? { track, ranked: both } : []
   })
@@ -106,8 +156,8 @@ export function mateAgainstMe(
   if (!latest || !first || !second) return { head: say(texts.notCompared), isOfAll: true }
   const isOwn = ({ entry }: BestInRace) => entry.riderId === records.owner.id
   // "is Lea quicker than me?" is about her, "am I quicker than Lea?" isn't
-  const isOfMate = other !== records.owner.id || thanMe.test(text)
-  const isTrue = (isOfMate === (first.entry.riderId === mate)) === isOfQuicker
+  const isOfMate = other !== records.owner.id || thanMe.test(asked) || herPace.test(asked)
+  const isTrue = (isOfMate === (first.entry.riderId === mate)) === !slowly.test(asked)
   const known = {
     first: first.entry.name,
     second: second.entry.name,
@@ -117,10 +167,32 @@ export function mateAgainstMe(
   const told = say(verdict, known)
   return {
     head: [
-      isOfGap ? capitalized(told) : `${say(isTrue ? texts.yes : texts.no)} ${told}`,
+      ofGap.test(asked) ? capitalized(told) : `${say(isTrue ? texts.yes : texts.no)} ${told}`,
       rankingText(records, formatter, latest),
     ].join(' '),
     facts: others.map((one) => rankingText(records, formatter, one)),
     isOfAll: true,
   }
+}
+
+/** So many messages in a row may go on about somebody. */
+const mostFollowed = 4
+
+/** "What times does Lea do here?", "is she quicker than me?" and "and at Poznań?" are all about her. */
+export function mateAgainstMe(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+  before: string[],
+): Answer | undefined {
+  const subject = [...before, question.text]
+    .slice(-mostFollowed)
+    .reduce<Subject | undefined>(
+      (told, text) => subjectOf(records, formatter, { ...question, text }, told),
+      undefined,
+    )
+  if (!subject) return undefined
+  return isCompared(subject.asked) || herPace.test(subject.asked) || thanHer.test(subject.asked)
+    ? comparedAt(records, formatter, subject)
+    : timesOfMate(records, formatter, subject)
 }

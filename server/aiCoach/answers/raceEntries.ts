@@ -12,6 +12,8 @@ export type RaceAsked = {
   text: string
   /** What names the rider whom the question means. */
   who: string
+  /** The question goes on about the next stint, of whoever has it or of the rider who asks. */
+  follows?: 'nextStint' | 'ownTurn'
 }
 
 /** What is told of one race; nothing if that isn't recorded. */
@@ -26,8 +28,13 @@ export const isOwn =
 export const personText = (entry: RaceEntry, { records, formatter }: RaceAsked) =>
   isOwn(records)(entry) ? formatter.say(texts.you, { name: entry.name }) : entry.name
 
+/** In the plan, so many stints are over or running as were ridden. */
+export const nextPlanned = ({ planned, driven }: TeamRaceSheet) => planned[driven.length]
+
 /** The entry of the rider whom a question names, otherwise of the one who asks. */
-export function entryAsked({ entries }: TeamRaceSheet, { records, who }: RaceAsked) {
-  const { riderId } = riderAsked(records, records.raceSheets(), who)
+export function entryAsked(race: TeamRaceSheet, { records, who, follows }: RaceAsked) {
+  const { entries } = race
+  const next = follows === 'nextStint' ? nextPlanned(race)?.riderId : undefined
+  const riderId = next ?? riderAsked(records, records.raceSheets(), who).riderId
   return entries.find((entry) => entry.riderId === riderId)
 }

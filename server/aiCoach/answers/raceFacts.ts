@@ -6,7 +6,14 @@ import type { RaceFacet } from '../questions/raceFacets'
 import { dateRangeText } from '../questions/scope'
 import type { RaceEntry } from '../raceSheets'
 import type { TeamRaceSheet } from '../riderRecords'
-import { entryAsked, isOwn, personText, type RaceAsked, type Telling } from './raceEntries'
+import {
+  entryAsked,
+  isOwn,
+  nextPlanned,
+  personText,
+  type RaceAsked,
+  type Telling,
+} from './raceEntries'
 import { dayOfRace, isOver, isRunning, type RacesMeant } from './racesMeant'
 import { raceTexts as texts } from './raceTexts'
 import { ofStints } from './stintFacts'
@@ -53,6 +60,12 @@ const stint = /\b(stint\w*|stincie|zmian\w*|relevos?)\b/
 const length: Telling = (race, asked) => {
   const { records, formatter, text } = asked
   const { say } = formatter
+  // "who has the next stint?", "and for how long?"
+  const next = asked.follows === 'nextStint' ? nextPlanned(race) : undefined
+  if (next?.until) {
+    const minutes = Math.round((Date.parse(next.until) - Date.parse(next.from)) / 60_000)
+    return lengthText({ minutes, laps: null }, formatter)
+  }
   const stintMinutes = race.entries.find(isOwn(records))?.stintMinutes
   const ofStint =
     !!stintMinutes &&
@@ -128,7 +141,11 @@ const onTrack: Telling = (race, asked) => {
   return rider ? say(texts.onTrack, { name: rider.name, hour }) : say(texts.nobodyOn)
 }
 
-const result: Telling = (race, { records, formatter: { say, list } }) => {
+/** "Which place did we finish in?" */
+const whichPlace =
+  /\b(place|position|platz|wievielte\w*|miejsc\w+|pozycj\w+|puesto|posicion|lugar)\b/
+
+const result: Telling = (race, { records, text, formatter: { say, list } }) => {
   const { isEndurance, entries, driven, startDate } = race
   if (startDate > records.now.toISOString()) return say(texts.notYet)
   const running = isRunning(race, records.now) && say(texts.unfinished)
@@ -136,11 +153,12 @@ const result: Telling = (race, { records, formatter: { say, list } }) => {
     finished === null ? [] : say(texts.place, { name, place: finished }),
   )
   const laps = driven.reduce((sum, stint) => sum + (stint.laps ?? 0), 0)
+  const ridden = isEndurance && say(texts.laps, { laps })
+  const noPlace = !running && !places.length && say(texts.noPlace)
   return [
     running,
-    isEndurance && say(texts.laps, { laps }),
+    ...(whichPlace.test(text) ? [noPlace, ridden] : [ridden, noPlace]),
     places.length > 0 && list(places),
-    !running && !places.length && say(texts.noPlace),
   ]
     .filter(Boolean)
     .join('; ')

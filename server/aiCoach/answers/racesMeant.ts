@@ -25,7 +25,7 @@ const inHours = new RegExp(
 )
 
 /** "The 6 hours at Brno" names a race by its length. */
-function minutesIn(text: string) {
+export function minutesIn(text: string) {
   const said = inHours.exec(text)?.[1]
   return said ? (numbers[said] ?? Number(said)) * 60 : undefined
 }
@@ -100,13 +100,33 @@ const nextOne = anyOf([
 
 const lastOne = anyOf(['last', 'letzte\\w*', 'ostatni\\w*|poprzedni\\w*', 'ultim[oa]|pasad[oa]'])
 
+const lastRace = anyOf([
+  'last (\\w+ )?(races?|endurance|sprint)',
+  '(letzte|vergangene)[nrsm]? (\\w+ )?(\\w*rennens?|langstrecke|sprint)',
+  '(ostatni|poprzedni)\\w* (\\w+ )?(wyscig\\w*|zawod\\w*|sprin\\w+|dlugodystans\\w*)',
+  'ultim[oa] (\\w+ )?(carrera|resistencia|sprint)|(carrera|resistencia) (\\w+ )?pasada',
+])
+
+export const namesLastRace = (text: string) => lastRace.test(text)
+
 /** "How are we doing?" */
 const goingOn = anyOf(['are (we|they) doing', 'lauft', 'idzie', 'vamos|va'])
 
 /** "My next stint" belongs to the race that is on. */
 const nextInRace =
   /\b(next|nachste[nrs]?|nastepn\w+|kolejn\w+|proxim[oa]|siguiente) (\w+ )?(stints?|stop|stopp|boxenstopp|pit ?stop|turn|go|zmian\w*|posto\w*|relevo|parada)\b/g
-const namesNextRace = (text: string) => namesNext(text.replace(nextInRace, ''))
+const raceToCome = anyOf([
+  'next (\\w+ )?(races?|endurance|sprint)',
+  'nachste[nrs]? (\\w+ )?(\\w*rennen|langstrecke|sprint)',
+  'nastepn\\w+ (\\w+ )?(wyscig\\w*|zawod\\w*)',
+  '(proxim[oa]|siguiente) (\\w+ )?(carrera|resistencia|sprint)',
+])
+/** "Who is next?" and "who's next after Lea?" ask of the race that is on. */
+const ofTurns: RaceFacet[] = ['turn', 'nextStint', 'neighbour']
+const namesNextRace = (text: string, facets: RaceFacet[]) =>
+  facets.some((facet) => ofTurns.includes(facet))
+    ? raceToCome.test(text)
+    : namesNext(text.replace(nextInRace, ''))
 
 export const isOfPast = (text: string) => wasThen.test(text)
 
@@ -152,7 +172,7 @@ export function isCalled(name: string, word: string) {
 
 /** And before these: "Sam wants to swap". */
 const afterName =
-  /^(wants?|is|has|does|says|said|did|asks|or|und|oder|hat|sagt|fragt|mochte|fahrt|quiere|dice|pregunta|va|o|chce|pyta|mowi|jedzie)$/
+  /^(ab|wants?|is|has|does|says|said|did|asks|or|und|oder|hat|sagt|fragt|mochte|fahrt|quiere|dice|pregunta|va|o|chce|pyta|mowi|jedzie)$/
 
 /** The rider of the team whom a question names, otherwise the one who asks. */
 export function riderAsked({ owner }: RiderRecords, races: TeamRaceSheet[], text: string) {
@@ -250,7 +270,7 @@ const asksOfNow = (
   { text, facets }: { text: string; facets: RaceFacet[] },
 ) =>
   facets.some(isOfEndurance) &&
-  !namesNextRace(text) &&
+  !namesNextRace(text, facets) &&
   !lastOne.test(text) &&
   races.some((race) => isRunning(race, now))
 
@@ -280,9 +300,14 @@ export function racesMeant(
     .map((range) => lastYearInstead(records, range, text))
   const dayOfMonth = days.length ? undefined : dayAlone.exec(text)?.[1]
   const isOpen = !named.length && !place && !days.length && !dayOfMonth
-  const isNext = namesNextRace(text)
+  const isNext = namesNextRace(text, facets)
   const ofPage = isNext ? [] : racesOfPage(records, scope)
-  const shown = isOpen ? [told, ofPage].map(fitting).find((some) => some.length) : undefined
+  // "our last endurance race" isn't the one that is on
+  const isLast = namesLastRace(text)
+  const isShown = (race: TeamRaceSheet) => !isLast || isOver(race, records.now)
+  const shown = isOpen
+    ? [told, ofPage].map((some) => fitting(some.filter(isShown))).find((some) => some.length)
+    : undefined
   if (shown) return { races: shown, others: [], possible: shown }
   const isThere = (race: TeamRaceSheet) => !place || race.place?.id === place.id
   const isThen = (race: TeamRaceSheet) =>
@@ -297,7 +322,11 @@ export function racesMeant(
   const fits = isOfPlan && there.some(isPlanned) ? there.filter(isPlanned) : there
   // "the race", on the page of an event or a ride where the team has none
   const isOfPage =
-    !!daysOfPage(records, scope) && isOpen && !isOfStints && !ofAnyRace.some((way) => way(text))
+    !!daysOfPage(records, scope) &&
+    isOpen &&
+    !isLast &&
+    !isOfStints &&
+    !ofAnyRace.some((way) => way(text))
   const isMissing = isOfPage || !fits.length
   const isOnNow = asksOfNow(records, fits, { text, facets })
   const meant = nearest(records, isMissing ? possible : fits, {

@@ -140,6 +140,14 @@ export const raceResult = ofSessions((records, formatter, scope) => {
     : { head: say(texts.none, { where: whereText(scope, formatter) }), next: say(texts.writeDown) }
 })
 
+/** "Where did I finish in my last race?" on the page of an event, which may have had none. */
+export const lastRaceResult: FigureAnswering = (records, formatter, scope) => {
+  const [place] = scope.places
+  const whenever = records.sessions().filter(({ trackId }) => !place || trackId === place.id)
+  const anywhere = { category: 'progress' as const, place, past: undefined, name: '' }
+  return raceResult(records, formatter, { ...scope, ...anywhere, whenever, sessions: [] })
+}
+
 /** "And where did I start from?" A note on the race itself only tells how it ended. */
 export const startPlace: FigureAnswering = async (records, formatter, scope) => {
   const asked = { ...scope, nuances: new Set([...scope.nuances, 'grid' as const]) }

@@ -4,6 +4,8 @@ import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import { targetTimes } from './aimsThen'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
 import type { FigureAnswering } from './figureAnswers'
 
 const texts = {
@@ -65,7 +67,8 @@ export const asksSeasonGoal = (text: string) =>
   !nuancesIn(text).has('mustI') &&
   !ofRiding.some((topic) => topicsIn(text).has(topic))
 
-export const seasonGoals: FigureAnswering = (records, formatter) => {
+/** The target times of the races to come, if there are any. */
+export function targetsAhead(records: RiderRecords, formatter: Formatter) {
   const { say, day, list } = formatter
   const races = records
     .raceResults()
@@ -75,11 +78,13 @@ export const seasonGoals: FigureAnswering = (records, formatter) => {
       const target = targetTimes({ qualifyingGoal, raceGoal }, formatter)
       return target ? `${race} (${day(then)}): ${target}` : []
     })
-  return {
-    head: say(texts.none),
-    facts: [races.length > 0 && say(texts.ofRaces, { races: list(races) })],
-  }
+  return races.length > 0 && say(texts.ofRaces, { races: list(races) })
 }
+
+export const seasonGoals: FigureAnswering = (records, formatter) => ({
+  head: formatter.say(texts.none),
+  facts: [targetsAhead(records, formatter)],
+})
 
 /** "What is my goal for the season?", "how far off am I?" */
 export const noGoalToMeasure: FigureAnswering = (_records, { say }) => ({

@@ -110,6 +110,13 @@ async function bestsIn(records: RiderRecords, recordings: TelemetrySummary[]) {
   })
 }
 
+/** The best sectors of all recordings at a track added up; undefined if none has any. */
+export async function bestSectorsAdded(records: RiderRecords, trackId: string) {
+  const there = records.recordings().filter((one) => one.trackId === trackId)
+  const sectors = await bestsIn(records, there.slice(0, mostRead))
+  return sectors.length ? sectors.reduce((sum, { best }) => sum + best, 0) : undefined
+}
+
 /** The best time of each sector, or of the one that is named, in all recordings at the track. */
 async function bestSectors(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, seconds, list } = formatter

@@ -5,7 +5,14 @@ import { asksEachRider, type EnduranceFacet } from '../questions/enduranceFacets
 import type { RaceEntry, RaceStint } from '../raceSheets'
 import type { TeamRaceSheet } from '../riderRecords'
 import { isOnDays } from './eventAsked'
-import { entryAsked, isOwn, personText, type RaceAsked, type Telling } from './raceEntries'
+import {
+  entryAsked,
+  isOwn,
+  nextPlanned,
+  personText,
+  type RaceAsked,
+  type Telling,
+} from './raceEntries'
 import { dayOfRace, isOfPast, isOver, namesNext } from './racesMeant'
 import { eventText } from './recordNames'
 import { evenness, pace } from './stintPace'
@@ -33,6 +40,23 @@ const turn: Telling = (race, asked) => {
     .join(', ')
   // the sentence about the race ends by itself
   return waiting ? `${turns}. ${waiting.replace(/\.$/, '')}` : turns
+}
+
+/** Who rides after the one who is out now, whatever the rider's own turn is. */
+const nextStint: Telling = (race, asked) => {
+  const { records, formatter } = asked
+  const { say } = formatter
+  if (!race.planned.length) return say(texts.noPlan)
+  const next = nextPlanned(race)
+  const entry = race.entries.find(({ riderId }) => riderId === next?.riderId)
+  if (!next || !entry) return say(texts.noneNext)
+  const told = say(texts.next, {
+    person: personText(entry, asked),
+    hour: hourIn(records, race, next.from),
+    laps: next.laps ?? 0,
+  })
+  const waiting = whyWaiting(records, formatter, { race, date: next.from })
+  return waiting ? `${told}. ${waiting.replace(/\.$/, '')}` : told
 }
 
 const beforeHim = anyOf([
@@ -68,9 +92,10 @@ const soFar = anyOf([
   'llev\\w+|ya|hasta ahora|ha|han|hemos',
 ])
 /** "How many laps has Lea done?", but not "how many are there in my next stint?" */
-const asksRidden = (race: TeamRaceSheet, { records, text }: RaceAsked) =>
+const asksRidden = (race: TeamRaceSheet, { records, text, follows }: RaceAsked) =>
   isOver(race, records.now) ||
-  (race.driven.some(({ laps }) => laps !== null) &&
+  (!follows &&
+    race.driven.some(({ laps }) => laps !== null) &&
     !namesNext(text) &&
     (isOfPast(text) || soFar.test(text)))
 
@@ -79,7 +104,8 @@ const stintLaps: Telling = (race, asked) => {
   const { say, list } = formatter
   const isRidden = asksRidden(race, asked)
   const entry = entryAsked(race, asked)
-  const left = entry && namesNext(text) ? stintsLeft(race, entry, text).slice(0, 1) : undefined
+  const isNext = namesNext(text) || !!asked.follows
+  const left = entry && isNext ? stintsLeft(race, entry, text).slice(0, 1) : undefined
   const stints: RaceStint[] = isRidden ? race.driven : (left ?? planAsked(race, text)?.stints ?? [])
   if (!stints.length) return say(texts.noPlan)
   if (asksEachRider(text)) {
@@ -232,6 +258,7 @@ export const ofStints = {
   bike,
   pause,
   turn,
+  nextStint,
   neighbour,
   stintLaps,
   fuel,

@@ -21,6 +21,18 @@ export const stintTexts = {
     de: 'danach ab {hours} Uhr',
     es: 'después a las {hours}',
   },
+  next: {
+    en: 'next on the bike is {person}, at {hour}, {laps:lap}',
+    pl: 'następna osoba to {person}, o {hour}, {laps:lap}',
+    de: 'als Nächstes fährt {person}, ab {hour} Uhr, {laps:lap}',
+    es: 'el próximo relevo es de {person}, a las {hour}, {laps:lap}',
+  },
+  noneNext: {
+    en: 'no further stint is planned',
+    pl: 'nie ma już zaplanowanej zmiany',
+    de: 'kein weiterer Stint ist geplant',
+    es: 'no hay más relevos previstos',
+  },
   noTurnLeft: {
     en: 'no more stint is planned for {person}',
     pl: '{person}: nie ma już zaplanowanego stintu',

@@ -116,6 +116,23 @@ const rightNow = anyOf([
   'ahora|ahorita|en este momento|orita',
 ])
 
+/** "Who has the next stint?", but not "who rides the next race?" */
+const otherNext =
+  '(?! (\\w+ )?(races?|endurance|events?|tasks?|jobs?|service|weekend|time|year|week|month|rennen|\\w+rennen|aufgabe|mal|jahr|woche|wochenende|wyscig\\w*|zawod\\w*|zadani\\w*|raz\\w*|rok\\w*|carrera|tarea|vez|ano|semana))'
+const nextOnBike = anyOf([
+  `(who|whos|whose) (\\w+ ){0,5}next${otherNext}`,
+  `wer (\\w+ ){0,5}nachste[nrs]?${otherNext}`,
+  `kto (\\w+ ){0,3}(nastepn|kolejn)\\w+${otherNext}|kto (\\w+ )?zaraz (\\w+ )?(jedzie|wsiada|wyjezdza)`,
+  `quien (\\w+ ){0,5}(proxim[oa]|siguiente)${otherNext}|quien (sigue|va luego|va despues)$|a quien le toca( (ahora|luego|despues))?$`,
+])
+/** These name somebody who rides before or after. */
+const besideSomebody = anyOf([
+  'after|before',
+  'nach|vor',
+  'po|przed\\w*',
+  '(despues|detras|antes) de',
+])
+
 const whichBike = anyOf([
   '(which|what) (bike|motorbike|motorcycle)',
   '(welche[sm]?|was fur ein\\w*) (motorrad|bike|moped|mopped|maschine)',
@@ -232,6 +249,7 @@ const ofDoubt = anyOf([
 
 export type EnduranceFacet =
   | 'turn'
+  | 'nextStint'
   | 'neighbour'
   | 'onBike'
   | 'starter'
@@ -256,6 +274,7 @@ export type EnduranceFacet =
 export const enduranceWays: Record<EnduranceFacet, { asked: Pick<RegExp, 'test'>; not?: RegExp }> =
   {
     turn: { asked: withAll(when, goingOut), not: besideRiding },
+    nextStint: { asked: nextOnBike, not: besideSomebody },
     neighbour: { asked: withAll(whoIs, neighbour) },
     onBike: { asked: withAll(whoIs, rightNow) },
     starter: {
@@ -315,6 +334,19 @@ export const enduranceWays: Record<EnduranceFacet, { asked: Pick<RegExp, 'test'>
 /** Where one of these is asked for, the less exact ones aren't. */
 const lessExactThan: Partial<Record<string, string[]>> = {
   turn: ['start', 'stints'],
+  nextStint: [
+    'turn',
+    'neighbour',
+    'onBike',
+    'starter',
+    'stintLaps',
+    'order',
+    'orderInRace',
+    'riders',
+    'start',
+    'now',
+    'stints',
+  ],
   neighbour: ['order', 'orderInRace', 'riders'],
   starter: ['order', 'orderInRace', 'riders', 'turn'],
   pause: ['turn', 'stops', 'length', 'stints'],

@@ -77,7 +77,7 @@ const whichWeekday = anyOf([
 const ofDays: Topic[] = ['day', 'event', 'track', 'here', 'week', 'details', 'whichMonth']
 
 const bookedWith = anyOf([
-  'who (s|is) (running|hosting|putting on) (this|it|that)',
+  'who (s|is|was) (running|hosting|putting on) (this|it|that)|who (ran|hosted|put on) (this|it|that)',
   'who(m)?\\b.*\\bbook\\w*\\b.*\\b(with|through|from|at)|(with|through) who(m)?\\b.*\\bbook\\w*',
   '(bei|uber) wem\\b.*\\b(gebucht|buchen|buch|angemeldet|bestellt)|wo (\\w+ ){0,4}gebucht',
   '(u|przez) kogo\\b.*\\b(rezerw|zarezerw|zabuk|buk|zapis)\\w*',

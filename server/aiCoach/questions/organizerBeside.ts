@@ -4,10 +4,10 @@ import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
 
 const organizer = anyOf([
-  '^(who|whos) (s |is )?(organi[sz]\\w*|runs|running|hosts|hosting)( (it|this|that|today|the (day|event|thing)))*$|^(what|whats|who) (is |s )?the organi[sz]er( called)?$',
+  '^(who|whos) (s |is |was )?(organi[sz]\\w*|runs|ran|running|hosts|hosted|hosting)( (it|this|that|one|today|the (day|event|thing)))*$|^(what|whats|who) (is |s )?the organi[sz]er( called)?$',
   '^(wer|wie) (\\w+ ){0,3}(organisiert|veranstaltet|veranstalter)( (das|es|hier|heute|eigentlich))*$',
-  '^(kto|jak) (\\w+ ){0,4}(organizuje|organizator\\w*|robi)( (to|dzisiaj|dzis|ten dzien))*$',
-  '^(quien|como) (\\w+ ){0,4}(organiza|organizador)( (esto|eso|el evento|hoy))*$',
+  '^(kto|jak) (\\w+ ){0,4}(organizuje|organizowal\\w*|organizator\\w*|robi)( (to|dzisiaj|dzis|ten dzien))*$',
+  '^(quien|como) (\\w+ ){0,4}(organiza|organizaba|organizo|organizador)( (esto|eso|el evento|hoy))*$',
 ])
 const joint = /[,.;?!]?\s+(?:and|und|i|a|y|oraz)\s+|[,;?!.]+\s+/giu
 /** "And when" asks for something of its own. */

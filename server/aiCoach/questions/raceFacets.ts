@@ -98,7 +98,7 @@ const ways = {
     asked: anyOf([
       'how (long|many (hours|laps|minutes|mins))',
       'wie ?(lang|lange|viele? (stunden|runden|minuten))',
-      '(ile|jak dlugo) (\\w+ ){0,2}(trwa|potrwa|bedzie trwal\\w*|jedziemy)|jak dlug(i|a|ie)|(na )?ile (godzin|okrazen|kolek|kolo|minut)',
+      '(ile|jak dlugo) (\\w+ ){0,2}(trwa|potrwa|bedzie trwal\\w*|jedziemy)|jak dlug(i|a|ie)|^(a |i )?(na )?jak dlugo$|(na )?ile (godzin|okrazen|kolek|kolo|minut)',
       'cuanto (tiempo |rato )?(dura|durara)|(de )?cuant(as|os) (horas|vueltas|minutos)|que duracion',
     ]),
     // until then, or what was ridden in it
@@ -179,7 +179,8 @@ const ways = {
     ]),
   },
   result: {
-    beside: ['closing'],
+    // a "place" may also be a track or a paid one
+    beside: ['closing', 'track', 'fee', 'rode', 'done', 'use', 'mounted'],
     asked: anyOf([
       'how (did|do|have|are|were|was) (we|us|they|(our|the) (\\w+ )?(team|crew|squad|lot|lads))( \\w+){0,3} (do|done|doing|finish|go|get on|fare|end up|place)\\b',
       '(what|which) (place|position) (did|were|have) (we|(our|the) team)|where did (we|(our|the) team) (finish|end up|come)|did (we|(our|the) team) (win|finish|make)|how many laps did (we|(our|the) team)',

@@ -16,7 +16,7 @@ const sure = 0.95
 const ownWords: Record<Language, RegExp> = {
   en: /\b(the|what|whats|how|my|was|did|is|are|and|this|that|much)\b/g,
   de: /\b(der|das|und|ich|wie|mein\w*|ist|nicht|wann|wieviel|heute|welche\w*|auf|beim|vom|zum|hinterrad|vorderrad|tipps)\b/g,
-  pl: /\b(jak\w*|ile|moj\w*|jest|czy|kiedy|ktor\w+|dzis\w*|sie|bylo|okrazeni\w+)\b/g,
+  pl: /\b(jak\w*|ile|kto|mnie|nas|gdzie|moj\w*|jest|czy|kiedy|ktor\w+|dzis\w*|sie|bylo|okrazeni\w+)\b/g,
   es: /\b(cuanto\w*|cuanta\w*|que|estoy|aqui|mejor|vuelta\w*|cual|mi|hoy|tengo|donde|de|fue)\b/g,
 }
 

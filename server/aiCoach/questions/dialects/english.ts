@@ -48,6 +48,8 @@ export const english: Spelling[] = [
     "(?<=(?:what|how much)(?:['’]?s| is| are) (?:\\p{L}+ ){1,4})setting (?:me|us) back",
     'costing me',
   ],
+  // "what did it set us back?"
+  ['(?<=(?:what|how much) (?:did|does|will|would) (?:\\p{L}+ ){1,3})set (?:me|us) back', 'cost me'],
   ['the now', 'now'],
   // "brake fluid was done when exactly?"
   [
