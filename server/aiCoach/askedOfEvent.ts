@@ -12,13 +12,14 @@ import { startOfEvent } from './answers/calendarAnswers'
 import { dayOf } from './answers/eventAsked'
 import { eventSetup, eventTiresReady } from './answers/eventEquipment'
 import { tickedOnList } from './answers/eventPreparation'
-import { feeAsked, isForPayment, paymentOf, wholeCost } from './answers/eventPrices'
+import { isForPayment, paymentOf, wholeCost } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import type { FigureAnswering } from './answers/figureAnswers'
 import { infoOf } from './answers/infoText'
 import { inStock } from './answers/stockAnswers'
 import { tireTexts } from './answers/tireTexts'
 import { withUnrecorded } from './answers/unrecordedCosts'
+import { asksWhenToLeave, asksWhenToSetOff, whenToLeave } from './answers/wayThere'
 import { weather } from './answers/weatherAnswers'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
@@ -33,8 +34,8 @@ import { namesOnly } from './questions/namesOnly'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { isOver, type Scope, scopeOf } from './questions/scope'
 import { asksToDo, asksToPrepare } from './questions/toDo'
-import { beside, type Nuance, nuancesIn, type Topic } from './questions/topics'
-import { asksLatestArrival, asksLodging } from './questions/unrecordedWords'
+import { beside, type Nuance, type Topic } from './questions/topics'
+import { asksFuelThere, asksLatestArrival, asksLodging } from './questions/unrecordedWords'
 import type { RiderRecords } from './riderRecords'
 
 /** Whoever names these asks for their costs, or for those of a longer time. */
@@ -207,33 +208,13 @@ function askedAlone(
   if (asksTicked(text) && (isAhead || records.checklistOf(asked.id).length))
     return figure(tickedOnList)
   if (isAhead && asksEnoughTires(scope, text)) return figure(tiresLeft)
-  const isUnrecorded = asksLodging(text, scope) || asksLatestArrival(text)
+  // at the track, "when do I set off?" may mean the next session
+  if (asksWhenToLeave(text) || (!hasBegun && asksWhenToSetOff(text))) return figure(whenToLeave)
+  const isUnrecorded =
+    asksLodging(text, scope) || asksLatestArrival(text) || asksFuelThere(text, scope)
   const unrecorded = isUnrecorded ? unrecordedOfEvent(scope, text) : undefined
   if (unrecorded) return figure(unrecorded)
   return isOfWhole(scope, text) ? figure(whole) : undefined
-}
-
-const howMuchWasIt = anyOf([
-  '^(so |and )?how much (was|is) (it|that)( again| now| then)*$',
-  '^(und |also )?(wie ?viel|was) (war|ist|hat|kostete) (das|es|s)( (schon|wieder|nochmal|noch|mal|denn|gleich|gekostet))*$',
-  '^(a |i )?ile (to )?(bylo|wynosilo|wynioslo|kosztowalo)( (to|znowu|wlasciwie))*$',
-  '^(y )?cuanto (era|fue|es|costo|salio)( (eso|al final|ya))*$',
-])
-
-/** "The entry fee nearly killed me. How much was it again?" */
-function feeTold(
-  records: RiderRecords,
-  formatter: Formatter,
-  asked: CoachQuestion,
-): Reply | undefined {
-  const clause = clausesOf(asked.text).at(-1) ?? ''
-  if (
-    !howMuchWasIt.test(plain(clause).trim()) ||
-    !nuancesIn(asked.message ?? asked.text).has('entryFee')
-  )
-    return undefined
-  const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), 'entry fee'))
-  return { kind: 'figure', answer: () => feeAsked(records, formatter, scope) }
 }
 
 export function askedOfEvent(
@@ -243,8 +224,6 @@ export function askedOfEvent(
 ): Reply | undefined {
   const isShort = asked.text.length <= longestUnderstood
   return asked.category === 'event' && isShort && records.sees('events')
-    ? (feeTold(records, formatter, asked) ??
-        startAsked(records, formatter, asked) ??
-        askedAlone(records, formatter, asked))
+    ? (startAsked(records, formatter, asked) ?? askedAlone(records, formatter, asked))
     : undefined
 }

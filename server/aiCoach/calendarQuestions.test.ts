@@ -78,7 +78,32 @@ test('whoever may have let his training slide reads what he did the month before
 test.each<[Asked, string[], RegExp]>([
   // the limit is the same for every motorcycle, but how loud his own is nobody noted
   ['event', ['wie laut darf die r6 hier sein'], /^\*\*[^:]+: „noise limit 98 dB“/],
-  ['event', ['limit hałasu?', 'zmieścimy się z tytanowym wydechem?'], /nie zapisano, jak głośny/],
+  [
+    'event',
+    ['limit hałasu?', 'zmieścimy się z tytanowym wydechem?'],
+    /„noise limit 98 dB”\. Nie zapisano, jak głośny/,
+  ],
+  [
+    'event',
+    ['do they have a noise limit? not sure my exhaust is ok'],
+    /“noise limit 98 dB”\. How loud your motorcycle is/,
+  ],
+  // who and what comes along, and how to get there
+  ['past', ['que moto me he traido hoy'], /^\*\*[^*]*22 ago 2026: rodaste con Yamaha YZF-R6/],
+  ['past', ['kommt der jan mit'], /^\*\*[^*]*22\.08\.2026: nicht eingetragen: wer dabei war/],
+  [
+    'past',
+    ['a que hora tengo que salir de casa para llegar a tiempo?'],
+    /^\*\*Brno, 22 ago 2026: no están anotados ni la hora .* Cuenta hacia atrás/,
+  ],
+  [
+    'event',
+    ['hay gasolinera en el circuito o lleno antes?'],
+    /^\*\*Brno, 26 sept 2026: no está anotado si hay gasolina en el circuito\. Llena antes/,
+  ],
+  // the price, and not whether it is paid
+  ['past', ['cuanto me costo ese dia en total?', 'y solo la inscripcion?'], /2026: 165 EUR por el/],
+  ['event', ['esta pagada ya la inscripcion?', 'y cuanto fue?'], /^\*\*[^*]*2026: 180,50 EUR/],
   // why he asks is no part of the question
   [
     'event',
@@ -771,8 +796,35 @@ test('what is ticked off on the usual list is not missing', async () => {
     'czego nie odhaczyłam z listy do spakowania',
   ])
     expect(await headOf('event', [open])).toMatch(/: Tire warmers/)
+  expect(await headOf('event', [...asked, 'and the tire stuff, is that done?'])).toMatch(
+    /^\*\*No, “Tire warmers” is still open/,
+  )
   // it tells nothing of a day that is over
   expect(await headOf('past', asked)).toMatch(/22 Aug 2026: .*not recorded/)
+  // but what to take along is the same as ever
+  expect(await headOf('past', ['what should i pack for 2 days'])).toMatch(
+    /^\*\*Tire warmers and Gloves\. That is your usual list/,
+  )
+})
+
+test('what an event cost is set against each event at another track, and none to come', async () => {
+  const poznan = { name: 'Tor Poznań', location: 'Poznań', country: 'Poland', length: 4083 }
+  const trackId: string = (await rider.post('/tracks', poznan)).body.data.id
+  const plan = (startDate: string, more: object) =>
+    rider.post('/events', { trackId, startDate, status: 'booked', ...more })
+  await plan('2026-05-09', { price: 140 })
+  await plan('2026-07-11', { price: 190 })
+  await plan('2026-10-24', { price: 500 })
+  await plan('2027-06-05', { status: 'interested' })
+  expect(await headOf('past', ['what did it cost me all in', 'was it more than poznan?'])).toMatch(
+    /165 EUR\. That is 25 EUR more than Tor Poznań, 9 May 2026 .* 25 EUR less than Tor Poznań, 11 Jul 2026 \(190/,
+  )
+  // what he only considers is entered, too
+  const entered = ['is anything entered for 2027 at poznan']
+  expect(await headOf('past', entered)).toMatch(/Not booked yet: Tor Poznań, 5 Jun 2027/)
+  expect(await headOf('past', [...entered, 'what does it cost'])).toMatch(
+    /^\*\*Tor Poznań, 5 Jun 2027, not booked yet: no price is recorded/,
+  )
 })
 
 test('on the page of a later event, the next ride counts from today', async () => {

@@ -1342,6 +1342,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   // what was fitted at an event belongs to what it cost
   ['past event', 'de', ['was hat das wochenende insgesamt gekostet'], /: 294 EUR.*165.*129/],
   ['past event', 'en', ['what did that weekend cost me'], /^\*\*[^*]*: 294 EUR/],
+  ['past event', 'en', ['what did fee and pads come to?'], /^\*\*[^*]*: 294 EUR/],
   ['past event', 'en', ['whats it setting me back'], /^\*\*[^*]*: 165 EUR/],
   ['past event', 'en', ['what was the entry for that weekend'], /^\*\*[^*]*: 165 EUR/],
   ['progress', 'pl', ['na co wydaję więcej, na opony czy na wpisowe'], /Opony: .*torowe: \d/],

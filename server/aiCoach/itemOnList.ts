@@ -46,7 +46,7 @@ const gear = [
 ].map((names) => new RegExp(`^(${names})$`))
 
 /** The kinds of gear that a name tells, by any one or two of its words. */
-function gearIn(name: string) {
+export function gearIn(name: string) {
   const words = plain(name).split(' ')
   const phrases = [...words, ...words.map((word, at) => `${word} ${words[at + 1] ?? ''}`)]
   return gear.filter((kind) => phrases.some((phrase) => kind.test(phrase)))

@@ -17,6 +17,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*[^*]*best lap is 2:07\.481/,
   ],
   ['session', ['was I quicker than in June?', 'and on average?'], /^\*\*[^*]* on average: /],
+  // the price, and not again whether it is paid
+  [
+    'event',
+    ['is the entry fee paid?', 'and how much was it?'],
+    /^\*\*Brno, 26 Sept 2026: no price is recorded/,
+  ],
   // its odometer, and not what was ridden this year
   [
     'motorcycle',

@@ -56,6 +56,7 @@ import { moreOfTracks } from './moreOfTracks'
 import { moreOfTraining } from './moreOfTraining'
 import { moreOfTwo } from './moreOfTwo'
 import { recordsTold } from './recordsTold'
+import { otherEventsPaid } from './otherEventsPaid'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import { noNextSession } from './stepsOfRides'
 import type { Talk } from './talk'
@@ -303,6 +304,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       moreOfGoals(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??
+      otherEventsPaid(talk) ??
       moreOfEvents(talk) ??
       moreOfEventCosts(talk) ??
       moreOfGarage(talk) ??

@@ -25,7 +25,7 @@ const noTires: Texts = {
 const spans: Topic[] = ['season', 'month', 'week']
 
 /** The event whose costs the last of some messages asked for. */
-function eventPaid(talk: Talk, before: string[]) {
+export function eventPaid(talk: Talk, before: string[]) {
   const told = askedBefore(talk, before)
   const said = told && topicsOf(told.parsed)
   const isOfEvent =

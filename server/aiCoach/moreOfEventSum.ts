@@ -71,7 +71,7 @@ const leavesOut =
 const ofRates: Topic[] = ['rate', 'each', 'day', 'lap', 'km', 'rode', ...ofMoney]
 
 /** The costs that were just told of an event: its entry, or all of its days. */
-function costsTold({ records, formatter, told }: Talk, event: ComingEvent) {
+export function costsTold({ records, formatter, told }: Talk, event: ComingEvent) {
   const { entry, all } = costsOfEvent(records, event, formatter.units.displayCurrency)
   const isOfAll = all.length > entry.length && (told.at(-1) ?? '').includes(sumText(all, formatter))
   return { costs: isOfAll ? all : entry, isOfAll }

@@ -13,6 +13,7 @@ import { tireInAir } from './answers/tireInAir'
 import { stepForTorn } from './answers/tornTire'
 import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
+import { cameAlong } from './cameAlong'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { comparedWithTold } from './comparedWithTold'
 import { comparisonAsked } from './comparisons/comparisonAsked'
@@ -21,7 +22,9 @@ import type { Danger } from './dangers/dangers'
 import type { ToldDanger } from './dangers/nextRide'
 import { dayStillAhead } from './answers/dayStillAhead'
 import { eatingThere } from './eatingThere'
+import { enteredThen } from './enteredThen'
 import { entryAsked } from './entryAsked'
+import { entryFeeAsked } from './entryFeeAsked'
 import { eventAsWhole } from './eventAsWhole'
 import { eventToldAhead } from './eventToldAhead'
 import type { Formatter } from './formatter'
@@ -34,6 +37,7 @@ import { lapsAhead } from './lapsAhead'
 import { lapsOnFuel } from './lapsOnFuel'
 import { moneyAsked } from './moneyAsked'
 import { moreOfRemedy } from './moreOfRemedy'
+import { noiseAsked } from './noiseAsked'
 import { onDayAhead } from './onDayAhead'
 import { openChoiceAsked } from './openChoice'
 import { paceAhead } from './paceAhead'
@@ -46,6 +50,7 @@ import { racesAndDates } from './racesAndDates'
 import type { RiderRecords } from './riderRecords'
 import { setupAdvice } from './setupAdvice'
 import { severalOfTire } from './severalOfTire'
+import { subjectOnList } from './subjectOnList'
 import { ofTeamRaces } from './teamRaces'
 import { tireFits } from './tireFits'
 import { tireOnRoad } from './tireOnRoad'
@@ -292,11 +297,22 @@ const subjects: Subject[] = [
   { find: ({ records, formatter, asked }) => onDayAhead(records, formatter, asked) },
   { find: ({ records, formatter, asked }) => eatingThere(records, formatter, asked) },
   { find: notRecorded, besideDanger: true, inPlainWords: true },
+  { find: ({ records, formatter, asked }) => noiseAsked(records, formatter, asked) },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      enteredThen(records, formatter, asked, conversation.before[lastSubject(conversation)]),
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      entryFeeAsked(records, formatter, asked, conversation.before[lastSubject(conversation)]),
+  },
+  { find: ({ records, formatter, asked }) => cameAlong(records, formatter, asked) },
   { find: ({ records, formatter, asked }) => askedOfEvent(records, formatter, asked) },
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(
-        itemOnList(records, formatter, asked) ??
+        subjectOnList(records, formatter, asked, conversation.answers.at(-1)) ??
+          itemOnList(records, formatter, asked) ??
           toolsToPack(records, formatter, asked, conversation.before.at(-1)),
       ),
     inPlainWords: true,

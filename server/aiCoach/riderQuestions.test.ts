@@ -80,6 +80,12 @@ const asked: Record<Language, Case[]> = {
     ],
     ['progress', 'when did i last ride in the smirr', /Only counted: wet/],
     ['track', 'whats the best chippy near the paddock', beyond],
+    // at the next event there, and not at the last one
+    [
+      'track',
+      'is there a petrol station at the track or should i fill up before?',
+      /^\*\*Brno, 26 Sept 2026: .* Fill up before you get there/,
+    ],
     ['event', 'will that fast german lad in group A be there again on monday', unknown],
     [
       'session',

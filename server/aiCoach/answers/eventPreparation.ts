@@ -203,6 +203,10 @@ const asksToLoad = (text: string) =>
 const asksOfThen =
   /\b(then|back then|did i|forgot\w*|forget|was there|damals|vergess\w*|hab|habe|hob|wtedy|wowczas|zapomni\w*|odhaczyl\w*|zabral\w*|spakowal\w*|entonces|olvid\w*|deje|lleve|meti)\b/
 
+/** "What's left on the list?", but not "what should I pack for two days?" */
+const asksOpenOnes =
+  /\b(still|left|open|missing|havent|checklist|noch|offen\w*|fehlt|ubrig|jeszcze|zosta\w*|brakuje|falta\w*|queda\w*|pendiente|todavia|aun)\b/
+
 /**
  * The items of the event's checklist: those that aren't ticked off yet, then the others. Before it has any, the list
  * that the rider keeps for all events answers.
@@ -217,9 +221,11 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
     const usual = records.usualChecklist()
     const left = usual.filter(({ isChecked }) => !isChecked)
     const ticked = usual.filter(({ isChecked }) => isChecked)
+    const isThen = isOver(own, records.today)
     // what is ticked off today tells nothing of an event that is over
-    const isOfThen = ticked.length > 0 || asksOfThen.test(plain(text))
-    if (usual.length && isOver(own, records.today) && isOfThen)
+    const isOfThen =
+      asksOfThen.test(plain(text)) || (ticked.length > 0 && asksOpenOnes.test(plain(text)))
+    if (usual.length && isThen && isOfThen)
       return {
         head: say(texts.noListThen, { event }),
         facts: [
@@ -227,6 +233,9 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
           ticked.length > 0 && say(texts.packed, { items: namesOf(ticked) }),
         ],
       }
+    // whoever asks again after it packs for the next one
+    if (usual.length && isThen)
+      return { head: say(texts.usualAlone, { items: namesOf(usual) }), isOfAll: true }
     return usual.length
       ? {
           head: ticked.length
@@ -236,7 +245,7 @@ export const whatToPack: Answering = (records, formatter, { id, text }) => {
               })
             : say(texts.usualList, { event, items: namesOf(usual) }),
           facts: [ticked.length > 0 && say(texts.packed, { items: namesOf(ticked) })],
-          next: isOver(own, records.today) ? undefined : say(texts.takeUsual),
+          next: say(texts.takeUsual),
         }
       : { head: say(texts.noChecklist, { event }), next: say(texts.fillChecklist) }
   }

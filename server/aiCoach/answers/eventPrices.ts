@@ -6,6 +6,7 @@ import type { Texts } from '../../lib/language'
 import type { Answer } from '../answer'
 import { words } from './answerParts'
 import { calendarTexts as texts } from './calendarTexts'
+import { costsAgainst, eventsToCompare } from './costsAgainst'
 import {
   dayOf,
   daysText,
@@ -270,7 +271,10 @@ export function eventsCompared(
     (days) => (days && others.findLast((one) => isIn(one, days))) ?? [],
   )
   const isElsewhere = place?.id !== home?.id
-  const priced = others.findLast(({ price }) => price !== null) ?? others.at(-1)
+  // what is still to come cost nothing yet
+  const priced = place?.id
+    ? (eventsToCompare(records, own, { trackId: place.id }).at(-1) ?? others.at(-1))
+    : others.at(-1)
   const other = past ? then : isElsewhere ? priced : eventAsked(records, scope)
   return other && other.id !== own.id ? [own, other] : undefined
 }
@@ -278,6 +282,15 @@ export function eventsCompared(
 /** "Is it dearer than the last one?" asks for both prices. */
 function comparedPrices(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const events = eventsCompared(records, scope)
+  const { place, home, past, coming, nuances } = scope
+  // "was it dearer than Brno?", after several events there
+  const isOfTrack = !!events && !!place?.id && place.id !== home?.id && !past && !coming
+  const others = isOfTrack ? eventsToCompare(records, events[0], { trackId: place.id }) : []
+  if (events && others.length > 1) {
+    const isAll = isOfAll(scope) && !nuances.has('entryFee')
+    const told = costsAgainst(records, formatter, { own: events[0], others, isOfAll: isAll })
+    if (told) return told
+  }
   return (
     events &&
     dearerOf(records, formatter, {
@@ -414,3 +427,7 @@ export const feeAsked: FigureAnswering = (records, formatter, scope) => {
 /** "What did the day cost me, all told?" */
 export const wholeCost: FigureAnswering = (records, formatter, scope) =>
   feeAsked(records, formatter, { ...scope, said: new Set([...scope.said, 'altogether' as const]) })
+
+/** "What did the entry and the pads come to?" */
+export const feeAndWork: FigureAnswering = (records, formatter, scope) =>
+  wholeCost(records, formatter, { ...scope, said: new Set(['spent']), nuances: new Set() })

@@ -127,6 +127,12 @@ export const eventTexts = {
     de: '{event}: {items}. Das ist deine übliche Liste; dieses Event hat noch keine eigene.',
     es: '{event}: {items}. Es tu lista habitual; este evento aún no tiene una propia.',
   },
+  usualAlone: {
+    en: '{items}. That is your usual list.',
+    pl: '{items}. To Twoja stała lista.',
+    de: '{items}. Das ist deine übliche Liste.',
+    es: '{items}. Es tu lista habitual.',
+  },
   usualLeft: {
     en: '{event}: {items}. That is still open on your usual list; this event has none of its own yet.',
     pl: '{event}: {items}. Tyle zostało na Twojej stałej liście; to wydarzenie nie ma jeszcze własnej.',

@@ -8,8 +8,6 @@ import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import { asksFuelThere, tellsFuel } from '../questions/unrecordedWords'
 import type { RiderRecords } from '../riderRecords'
-import { calendarTexts } from './calendarTexts'
-import { noiseElsewhere, noiseIn } from './infoText'
 
 export type Thing = {
   /** With the event before it, if one is meant. */
@@ -17,6 +15,8 @@ export type Thing = {
   isAsked: (text: string, scope: Scope) => boolean
   /** Whether a sentence of the info text tells it after all. */
   inInfo?: (sentence: string) => boolean
+  /** What to do then, unless the event is over. */
+  advice?: Texts
   /** Whether the organiser can tell. */
   isOrganized?: boolean
   /** What else is known of it. */
@@ -78,34 +78,7 @@ const courseThere = anyOf([
   '(hay|habra|ofrecen|dan|hacen)\\b.*\\b(cursos?|cursillos?|clases|escuela)',
 ])
 
-const noise = {
-  en: '(exhaust|can|pipe|silencer|db|decibels?|noise|loud|sound)',
-  de: '(auspuff\\w*|topf|tute|db|dezibel|larm\\w*|laut(er)?|lautstarke|gerausch\\w*)',
-  pl: '(wydech\\w*|tlumik\\w*|db|decybel\\w*|halas\\w*|glosn\\w*)',
-  es: '(escape|silenciador|db|decibelios?|ruido|ruidos[oa]|sonometro)',
-}
-/** "Do we get through with the titanium exhaust?", but not "how loud may it be?" */
-const ownNoise = anyOf([
-  `(pass|passes|under|within|below|too|fail|fails|get (through|by|away)|make it|ok with|quiet enough)\\b.*\\b${noise.en}|how (loud|many (db|decibels))\\b.*\\b(is|does|do) (the |my |our )?(bike|r6|she|it|exhaust|mine)( \\w+)?$`,
-  `(durch|drunter|unter|zu|passt|passen|besteh\\w*|schaff\\w*)\\b.*\\b${noise.de}|${noise.de}\\b.*\\b(durch|drunter|passt|besteh\\w*|schaff\\w*)|wie laut ist (mein\\w*|unser\\w*|die|das) \\w+( \\w+)?$`,
-  `(zmiesc\\w*|zmieszcz\\w*|przejd\\w*|przejsc|za|ponizej|pod|spelni\\w*)\\b.*\\b${noise.pl}|jak glosn\\w+ jest (moj\\w*|nasz\\w*) \\w+`,
-  `(paso|pasamos|pasara?|pasar|entr(o|a|amos)|debajo|demasiado|cumpl\\w+|muy)\\b.*\\b${noise.es}|cuanto (ruido|suena|hace) (\\w+ ){0,2}(mi|nuestra) \\w+`,
-])
-
 export const thingsAround: Thing[] = [
-  {
-    text: {
-      en: '{event}: how loud your motorcycle is is not recorded. Have it measured there before your first session.',
-      pl: '{event}: nie zapisano, jak głośny jest Twój motocykl. Daj go tam zmierzyć przed pierwszą sesją.',
-      de: '{event}: Wie laut dein Motorrad ist, ist nicht eingetragen. Lass es dort vor dem ersten Turn messen.',
-      es: '{event}: no está anotado cuánto ruido hace tu moto. Que la midan allí antes de la primera tanda.',
-    },
-    isAsked: (text) => ownNoise.test(text),
-    facts(records, { say }, event) {
-      const told = noiseIn(event).length ? event : noiseElsewhere(records, event)
-      return [!!told && say(calendarTexts.noted, { info: noiseIn(told).join('; ') })]
-    },
-  },
   {
     text: {
       en: '{event}: whether there is a course is not recorded.',
@@ -132,6 +105,12 @@ export const thingsAround: Thing[] = [
       pl: '{event}: nie zapisano, czy na torze jest paliwo.',
       de: '{event}: Ob es an der Strecke Sprit gibt, ist nicht eingetragen.',
       es: '{event}: no está anotado si hay gasolina en el circuito.',
+    },
+    advice: {
+      en: 'Fill up before you get there.',
+      pl: 'Zatankuj po drodze, przed torem.',
+      de: 'Tank vorher voll.',
+      es: 'Llena antes de llegar.',
     },
     isAsked: asksFuelThere,
     inInfo: (sentence) => tellsFuel.test(plain(sentence)),

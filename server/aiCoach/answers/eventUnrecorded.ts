@@ -9,6 +9,7 @@ import { nuancesIn, topicsIn } from '../questions/topics'
 import {
   asksEmergencyContact,
   asksFuelBought,
+  asksFuelThere,
   asksLatestArrival,
   asksLodging,
   asksMealTime,
@@ -29,8 +30,10 @@ import { type Thing, thingsAround } from './eventThings'
 import type { FigureAnswering } from './figureAnswers'
 import { capitalized, type Formatter } from '../formatter'
 import { hasClock, organizerToAsk, sentencesOf } from './infoText'
+import { asksOwnNoise, ownNoise } from './ownNoise'
 import { eventText } from './recordNames'
 import { isForTeam, kmOf } from './rides'
+import { asksWhenToLeave, whenToLeave } from './wayThere'
 
 /** The fuel on the rider's list for an event to come. */
 function fuelOnList(records: RiderRecords, { say, list }: Formatter, event: Event<string>) {
@@ -185,7 +188,7 @@ const things: Thing[] = [
 ]
 
 const toldOf =
-  ({ text, inInfo, isOrganized, facts }: Thing): FigureAnswering =>
+  ({ text, advice, inInfo, isOrganized, facts }: Thing): FigureAnswering =>
   (records, formatter, scope) => {
     const { say } = formatter
     if (!records.sees('events')) return { head: say(calendarTexts.closed) }
@@ -202,24 +205,39 @@ const toldOf =
         head: say(calendarTexts.info, { event: name, info: info.join('; ') }),
         isOfAll: true,
       }
+    const isThen = !!event && isOver(event, records.today)
     return {
-      head: capitalized(say(text, { event: name }).replace(/^: /, '')),
+      head: [
+        capitalized(say(text, { event: name }).replace(/^: /, '')),
+        !isThen && advice && say(advice),
+      ]
+        .filter(Boolean)
+        .join(' '),
       facts: event && facts?.(records, formatter, event),
       next: event && isOrganized ? organizerToAsk(records, formatter, event) : undefined,
       isOfAll: true,
     }
   }
 
+/** "The latest I can turn up" and "or do I fill up before?" name no event that is over. */
+const ofShown =
+  (answer: FigureAnswering): FigureAnswering =>
+  (records, formatter, { said, nuances, ...asked }) =>
+    answer(records, formatter, {
+      ...asked,
+      said: new Set([...said].filter((one) => one !== 'last')),
+      nuances: new Set([...nuances].filter((one) => one !== 'sessionBefore')),
+    })
+
+const lastTime =
+  /\b(last (time|year)|letztes? (mal|jahr)|ostatni\w*|(la )?ultima vez|ano pasado|zeszlym)\b/
+
 /** The answer to a question about what no record of a track day holds. */
 export function unrecordedOfEvent(scope: Scope, text: string): FigureAnswering | undefined {
+  if (asksWhenToLeave(text)) return ofShown(whenToLeave)
+  if (asksOwnNoise(text)) return ownNoise
   const thing = things.find(({ isAsked }) => isAsked(text, scope))
   const told = thing && toldOf(thing)
-  // "the latest I can turn up" names no event that is over
-  return told && asksLatestArrival(text)
-    ? (records, formatter, { said, ...asked }) =>
-        told(records, formatter, {
-          ...asked,
-          said: new Set([...said].filter((one) => one !== 'last')),
-        })
-    : told
+  const isOfShown = asksLatestArrival(text) || (asksFuelThere(text, scope) && !lastTime.test(text))
+  return told && isOfShown ? ofShown(told) : told
 }

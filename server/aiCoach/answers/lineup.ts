@@ -112,8 +112,13 @@ export const lineup = orInfo(async (records, formatter, scope) => {
       })
     : ''
   const listed = isOnly ? [] : booked.map((event) => plainly(textOf(event)))
+  // where none is booked, those that he considers are all that is entered
+  const isConsidered = !booked.length && considered.length > 0
+  const unbooked = considered.join('; ')
   return {
-    head: isAny ? [count, first, forTeam].filter(Boolean).join(' ') : considered.join('; '),
-    facts: [...(isAny ? [...listed, ...considered] : [count]), dates],
+    head: isAny
+      ? [count, first, isConsidered && `${unbooked}.`, forTeam].filter(Boolean).join(' ')
+      : unbooked,
+    facts: [...(isAny ? [...listed, ...(isConsidered ? [] : considered)] : [count]), dates],
   }
 })

@@ -69,9 +69,13 @@ const namedComes = [
   `^(?:und )?(?:ist|is|fahrt) ${byName} (?:denn |eigentlich |auch |a |wieder )*(?:dabei|mit)$`,
   `\\bob ${byName} (?:denn |auch |a |wieder )*(?:(?:mit)?(?:kommt|kimmt|fahrt)|dabei ist?)$`,
   `\\bczy ${byName} (?:tez |takze |rowniez |tam )*(?:przyjedzie|przyjezdza|przyjdzie|wpadnie|bedzie|jedzie)(?: tez| tam| z nami| jezdzila?| jechala?)*$`,
-  `^(?:a )?(?:przyjedzie|przyjezdza|wpadnie) (?:tez )?${byName}(?: tez)?$`,
+  `^(?:a |czy )?(?:przyjedzie|przyjezdza|wpadnie|jedzie|bedzie) (?:tez )?${byName}(?: tez| z nami| ze mna)*$`,
   `(?:^|\\bsi )(?:y )?${byName} (?:tambien )?(?:viene|vendra|va a venir|se apunta)(?: tambien| con nosotros)*$`,
-  `(?:^|\\bsi )(?:y )?(?:viene|vendra|va a venir) (?:tambien )?${byName}(?: tambien| con nosotros)*$`,
+  `(?:^|\\bsi )(?:y )?(?:viene|vendra|va a venir|se apunta) (?:tambien )?${byName}(?: tambien| con nosotros| conmigo)*$`,
+  `^(?:and |so )?was ${byName} (?:also |even )*(?:there|along|with (?:me|us))(?: too| as well)*$|^did ${byName} come(?: along| too| as well| with (?:me|us))*$`,
+  `^(?:und )?(?:war|kam) ${byName} (?:denn |eigentlich |auch |damals |a |wieder )*(?:dabei|mit|da)$`,
+  `^(?:a )?${byName} (?:tez |takze |rowniez )*(?:jedzie|przyjedzie|przyjezdza|wpadnie|przyjechal|jechal|byl)a?(?: tez| tam| z nami| ze mna)*$`,
+  `^(?:y )?(?:vino|estuvo|estaba|fue) ${byName}(?: tambien| conmigo| con nosotros| alli)*$`,
 ].map((way) => new RegExp(way))
 
 const days = [
@@ -97,13 +101,20 @@ const orElse =
 const isName = (word: string) =>
   topicsIn(word).has('otherRider') || (!knows(word) && !nuancesIn(word).size && !nobody.test(word))
 
-function asksIfNamedComes(text: string) {
+/** Who comes along by the words of a question, whether or not that is the name of a person. */
+function comingIn(text: string) {
   const said = text.replace(opinionAsked, '').replace(orElse, '').replace(dayNamed, '')
-  return namedComes.some((way) => {
-    const name = way.exec(said)?.[1]
-    return !!name && isName(name)
-  })
+  return namedComes.flatMap((way) => way.exec(said)?.slice(1).find(Boolean) ?? [])
 }
+
+const asksIfNamedComes = (text: string) => comingIn(text).some(isName)
+
+/** A month that comes along is a person: "kommt der Jan mit?" */
+const monthsAsNames = /^(jan|april|june|august)$/
+
+/** Whether a question names somebody who comes along whose name has another meaning, or is that of a mechanic. */
+export const asksIfKnownComes = (text: string, people: ReadonlySet<string>) =>
+  comingIn(text).some((name) => people.has(name) || monthsAsNames.test(name))
 
 // "lots" may have been corrected to "lost"
 const crowd = {

@@ -5,7 +5,7 @@ import { airNow, asksAirNow } from '../answers/airNow'
 import { nextSession, nextTurn } from '../answers/calendarAnswers'
 import { eventOrganizer, organizersMail, organizersPhone } from '../answers/eventDetails'
 import { leftOnList, packedFor } from '../answers/eventPreparation'
-import { feeAsked, wholeCost } from '../answers/eventPrices'
+import { feeAndWork, feeAsked } from '../answers/eventPrices'
 import { unrecordedOfEvent } from '../answers/eventUnrecorded'
 import type { FigureAnswering } from '../answers/figureAnswers'
 import { infoOf, turnsOf } from '../answers/infoText'
@@ -142,9 +142,6 @@ function priceCompared({ said }: Scope, text: string): Special | undefined {
 }
 
 const ofDaysAlone: Topic[] = [...ofMoney, 'amount', 'day', 'here']
-
-const feeAndWork: FigureAnswering = (records, formatter, scope) =>
-  wholeCost(records, formatter, { ...scope, said: new Set(['spent']), nuances: new Set() })
 
 const moneyBack = anyOf([
   '(money|refund|fee|deposit|cash|any of it) back|refund\\w*|(can|could|if) i (\\w+ ){0,2}(cancel|bail|pull out|back out|drop out)|cancel+ation',

@@ -106,10 +106,10 @@ const fuel = {
   es: 'gasolina|gasoil|combustible|gasofa|nafta|bencina',
 }
 const fuelThere = anyOf([
-  `(petrol|gas|fuel|filling) (station|pump)s?|(is|are) there (any |some )?(${fuel.en})(?! (left|in|on)\\b)|(can|could|where|will|do) (\\w+ ){0,3}(get|buy|sell) (\\w+ )?(${fuel.en})|(can|could|where) (\\w+ ){0,4}(fill|fuel|gas|tank) up|refuel`,
-  `tankstell\\w*|(kann|darf|konn\\w*|wo) (\\w+ ){0,6}tanken|(gibts?|krieg\\w*|bekomm\\w*|verkauf\\w*) (\\w+ ){0,5}(${fuel.de})`,
-  `stacj\\w+ (paliw|benzynow)\\w*|(mozna|moge|da sie|gdzie) (\\w+ ){0,4}(za)?tankowac|(jest|bedzie|sprzedaja|kupie|dostane) (\\w+ ){0,3}(${fuel.pl})|na torze (jest|bedzie) (${fuel.pl})`,
-  `gasoliner\\w+|bencinera|estacion de servicio|(puedo|puede|podemos|donde) (\\w+ ){0,4}repostar|(puedo|puede|podemos|donde) (\\w+ ){0,4}(cargar|echar|comprar) (${fuel.es})|(hay|venden|tienen|habra) (${fuel.es})`,
+  `(petrol|gas|fuel|filling) (station|pump)s?|(is|are|was|were) there (any |some )?(${fuel.en})(?! (left|in|on)\\b)|^(any )?(${fuel.en}) at the (track|circuit)|(can|could|where|will|do) (\\w+ ){0,3}(get|buy|sell) (\\w+ )?(${fuel.en})|(can|could|where) (\\w+ ){0,4}(fill|fuel|gas|tank) up|refuel`,
+  `tankstell\\w*|(kann|darf|konn\\w*|wo) (\\w+ ){0,6}tanken|(gibts?|gabs?|krieg\\w*|bekomm\\w*|verkauf\\w*) (\\w+ ){0,5}(${fuel.de})|^(${fuel.de}) (an|auf) der strecke`,
+  `stacj\\w+ (paliw|benzynow)\\w*|(mozna|moge|da sie|gdzie) (\\w+ ){0,4}(za)?tankowac|(jest|bedzie|sprzedaja|kupie|dostane) (\\w+ ){0,3}(${fuel.pl})|na torze (jest|bedzie|bylo) (${fuel.pl})|^(${fuel.pl}) na torze`,
+  `gasoliner\\w+|bencinera|estacion de servicio|(puedo|puede|podemos|donde) (\\w+ ){0,4}repostar|(puedo|puede|podemos|donde) (\\w+ ){0,4}(cargar|echar|comprar) (${fuel.es})|(hay|habia|venden|tienen|habra) (${fuel.es})|^(${fuel.es}) en el circuito`,
 ])
 
 /** "Can I fill up at the track?" */
