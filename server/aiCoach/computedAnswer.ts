@@ -76,6 +76,7 @@ import { asksTireNumber } from './answers/tireAge'
 import { insteadOfOtherKind } from './otherKind'
 import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
+import { asksWornTireSigns } from './answers/wornTireSigns'
 
 /** Takes the corners from the question's text if the rider chose none. */
 export const withCorners = (question: CoachQuestion) => ({
@@ -152,7 +153,8 @@ const asksIfTireLasts = ({ text, category }: CoachQuestion) =>
   asksIfItLasts(topicsIn(text), plain(text)) && !dangerIn(text, category)
 
 /** "How do I tell that the chain is too loose?" */
-const asksForSigns = (text: string) => !!careAsked(text, []) && asksForWearSigns(text)
+const asksForSigns = (asked: CoachQuestion) =>
+  (!!careAsked(asked.text, []) && asksForWearSigns(asked.text)) || asksWornTireSigns(asked)
 
 /** Computes the answer without a text model; see the steps at the top of `answers.ts`. */
 export async function computedAnswer(
@@ -181,10 +183,10 @@ export async function computedAnswer(
     // air lost overnight has a warning of its own
     (warned === wornTire && !!airLost(question.text, question.category === 'tire')) ||
     asksOnlyForFlag(question.text, before.at(-1)) ||
-    asksForSigns(question.text)
+    asksForSigns(question)
   // "it tears at the edge, too cold?" was answered with how to tell
   const isOfWear = (text: string) =>
-    asksForSigns(text) ||
+    asksForSigns({ ...question, text }) ||
     (question.category === 'tire' &&
       asksOfWear(namesOf(records), { ...question, text }) &&
       dangerOf({ ...question, text }) === wornTire)

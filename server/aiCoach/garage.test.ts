@@ -3,6 +3,7 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Language } from '@/contract/languages'
 import type { Session } from '@/contract/sessions'
 import type { Setup } from '@/contract/setups'
+import { documentForm } from '@/test/documentForm'
 import { share } from '@/test/garage'
 import { askCoach, seasonToAsk } from '@/test/season'
 import { join } from '@/test/serve'
@@ -535,7 +536,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'new motorcycle',
     'de',
     ['kette und ritzel, wann hab ich da zuletzt drangepackt und wann ist das wieder fällig'],
-    /^\*\*Fireblade: An diesen Teilen ist keine Arbeit eingetragen/,
+    /^\*\*Fireblade, Kette und Ritzel: Bisher ist keine Arbeit daran eingetragen/,
   ],
   // of the costs just told, even in dialect
   [
@@ -977,7 +978,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'new motorcycle',
     'es',
     ['q repuestos me quedan pa la fireblade, tengo pastillas?'],
-    /^\*\*No hay en stock para Fireblade: Brake pads, front .*que sirven: 1\./,
+    /^\*\*Para Fireblade no hay nada de eso en stock, solo para otra moto: Brake pads, front/,
   ],
   ['tire', 'es', ['en q moto esta puesta esta llanta'], /^\*\*[^*]*\(R2\): última.*Yamaha YZF-R6/],
   [
@@ -1070,6 +1071,56 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['event', 'de', ['was muss ich bis dahin am motorrad noch erledigen'], /^\*\*[^:]*Yamaha YZF-R6/],
   ['tire', 'en', ['how many days has this tire been used'], /^\*\*.*: \d days? of riding/],
   ['motorcycle', 'en', ['which of my bikes do i ride most'], /Yamaha YZF-R6, \d sessions/],
+  [
+    'progress',
+    'de',
+    ['welches motorrad verstaubt nur in der garage'],
+    /^\*\*Fireblade: Keine Session/,
+  ],
+  // a worn tire, and no tired rider
+  [
+    'front tire',
+    'en',
+    ['how do i know when its worn out'],
+    /^\*\*A tire is worn out when its small wear holes are gone/,
+  ],
+  [
+    'front tire',
+    'pl',
+    ['moge na tej oponie jeszcze cisnac na czas czy juz tylko do treningu'],
+    /^\*\*Tak: świeższej na to koło nie masz\. Torvik.* 5 okrążeń/,
+  ],
+  [
+    'session',
+    'en',
+    ['what tire pressure did i go out with', 'is that ok for cold weather'],
+    /^\*\*The hot pressure stays the same.* In colder air it rises less/,
+  ],
+  [
+    'new motorcycle',
+    'de',
+    ['kette ist ungleich gelängt, reicht ne neue kette oder müssen die ritzel auch neu'],
+    /^\*\*Kette und beide Ritzel gehören zusammen neu/,
+  ],
+  // parts to order for the winter are no work to do then
+  [
+    'motorcycle',
+    'de',
+    ['welche teile muss ich über den winter nachbestellen'],
+    /^\*\*Yamaha YZF-R6, noch zu kaufen: Brake pads, front/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['when is the next oil change due', 'do i have a filter for it'],
+    /^\*\*In stock: Oil filter[^:]*: \d/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['what did the bike cost me this year', 'an the tyres on top?'],
+    /^\*\*The sum before contains no tires\. Your \d tires? cost/,
+  ],
   ['progress', 'es', ['cuantas motos tengo'], /2 motos: .*Fireblade/],
   ['setup', 'en', ['what preload am i running on the front'], /Preload \(front\): 6/],
   [
@@ -1338,7 +1389,12 @@ test.each<[Thing, Language, string[], RegExp]>([
     /^\*\*[^*]*last ridden on/,
   ],
   ['motorcycle', 'en', ['how old are my brake pads'], /last fitted on 22 Aug 2026/],
-  ['motorcycle', 'en', ['how old are my brake pads', 'and the chain?'], /Chain: /],
+  [
+    'motorcycle',
+    'en',
+    ['how old are my brake pads', 'and the chain?'],
+    /, chain: no work is recorded/,
+  ],
   // what was fitted at an event belongs to what it cost
   ['past event', 'de', ['was hat das wochenende insgesamt gekostet'], /: 294 EUR.*165.*129/],
   ['past event', 'en', ['what did that weekend cost me'], /^\*\*[^*]*: 294 EUR/],
@@ -2115,12 +2171,12 @@ test.each<[Thing, string, RegExp]>([
   [
     'motorcycle',
     'cleaning the chain with the engine on, when was it last replaced',
-    /^\*\*Switch the engine off.*\n- [^\n]*Chain: /s,
+    /^\*\*Switch the engine off.*\n- [^\n]*chain: /s,
   ],
   [
     'motorcycle',
     'limpio la cadena con el motor en marcha, cuándo se cambió por última vez',
-    /^\*\*Apaga el motor.*\n- [^\n]*Cadena: /s,
+    /^\*\*Apaga el motor.*\n- [^\n]*cadena: /s,
   ],
   [
     'tire',
@@ -2297,6 +2353,22 @@ test('the bottles that were booked for an oil change are no fill quantity', asyn
   const kind = await headOf('noted motorcycle', 'en', messages.slice(0, 1))
   expect(kind).toMatch(/last time it got Engine oil 10W-40\./)
   expect(await headOf('noted motorcycle', 'en', messages)).toMatch(/^\D*660: how much .* not rec/)
+})
+
+test('a part of which none is left is no spare', async () => {
+  const motorcycleId = asked['noted motorcycle']
+  const bobbins = { name: 'Rear stand bobbins', category: 'OTHER', quantity: 0, motorcycleId }
+  await rider.post('/spare-parts', bobbins)
+  const spares = await headOf('noted motorcycle', 'es', ['que recambios tengo para esta moto'])
+  expect(spares).toMatch(/^\*\*[^*]*n stock: Engine oil[^*]*: 4\b[^*]* Rear stand bobbins/)
+  const messages = ['que aceite lleva', 'tengo botes bastantes?']
+  expect(await headOf('noted motorcycle', 'es', messages)).toMatch(/^\*\*Sí, hay suficiente/)
+})
+
+test('what an insurance covers is not recorded, whatever was paid or crashed', async () => {
+  await rider.post('/documents', documentForm({ title: 'Accident insurance', type: 'INSURANCE' }))
+  const question = ['was zahlt meine unfallversicherung wenn ich hier stürze']
+  expect(await headOf('event', 'de', question)).toMatch(/^\*\*Accident insurance: Was sie abdeckt/)
 })
 
 test('the readings of two motorcycles are set against each other', async () => {

@@ -36,15 +36,24 @@ function otherItem(talk: Talk): Reply | undefined {
 }
 
 const ofThat = /\b(davon|of (that|it|which|this)|z tego|w tym|de (eso|ello|esto)|de ahi)\b/
+/** "And the tyres on top?" */
+const andTires = anyOf([
+  '^((and|an|n|so|but|plus|with|including|what about) )*(the |my )?(tires?|tyres?|rubber)( (on top|on top of (that|it)|too|as well|added|extra|included|then|in))*$',
+  '^((und|plus|mit|samt|inklusive|inkl|was ist) )*(mit )?(die |den |der )?reifen( (noch|dazu|drauf|oben|obendrauf|extra|auch|mit|dabei|drin|gerechnet|eingerechnet))*$',
+  '^((a|i|plus|z|razem|co) )*(z )?(te )?opon\\w*( (do|tego|na|dodatek|dokladke|tez|jeszcze|dodatkowo|wliczone|doliczone))*$',
+  '^((y|mas|con|incluyendo|que hay de|sumando) )*(l[ao]s )?(gomas|neumaticos|cubiertas|llantas)( (aparte|tambien|encima|ademas|incluid[oa]s|sumad[oa]s))*$',
+])
 const onlyTires: Topic[] = ['tire', 'tires', 'which', 'count', 'howMuch', 'filler', ...ofMoney]
 
 /** "What has the R6 cost me this year?", "and of that, tires?" No sum of a motorcycle contains them. */
 function tiresOfSum(talk: Talk): Reply | undefined {
   const { records, formatter, question, now, before, scopeOf } = talk
-  const isOfTires =
+  const text = plain(question.text).trim()
+  const isOfThat =
+    ofThat.test(text) &&
     (topicsOf(now).has('tire') || topicsOf(now).has('tires')) &&
     now.words.every(({ topics }) => topics.every((topic) => onlyTires.includes(topic)))
-  if (!isOfTires || !ofThat.test(plain(question.text)) || !records.sees('tires')) return undefined
+  if (!(isOfThat || andTires.test(text)) || !records.sees('tires')) return undefined
   const told = askedBefore(talk, before)
   const isOfBike = !!told && !!bikeMeant(told.scope) && !namesTires(told.scope)
   if (!isOfBike || !ofMoney.some((topic) => told.scope.said.has(topic))) return undefined

@@ -1,7 +1,7 @@
 /** Questions for what is left on the shelf that name no part: "which do I have only one of?", "any left?" after the oil. */
 
 import { plain } from '../lib/plainText'
-import { partKindsIn } from './answers/partAnswers'
+import { type PartKind, partKindsIn } from './answers/partAnswers'
 import { asksForSingles, singleParts } from './answers/singleParts'
 import { asksForEnough, inStock } from './answers/stockAnswers'
 import { type Reply, replyAbout } from './meanings'
@@ -119,6 +119,43 @@ function stockOf(talk: Talk, last: ParsedQuestion, text: string): Reply | undefi
     : undefined
 }
 
+const haveSuch = anyOf([
+  '^(and |so |but )?(((do|have) (i|we)|i|(is|are) there|got|any)( (still|have|got))* )(\\w+ ){0,6}\\w+$',
+  '^(und |aber )?((hab|habe|hob|haben|ist|is|liegt|gibts|gibt es) )(ich |i |wir )?(\\w+ ){0,6}\\w+$',
+  '^(a |i |ale )?(czy )?(mam|mamy|jest|sa|lezy|zostal\\w*) (\\w+ ){0,6}\\w+$',
+  '^(y |pero )?(me |nos )?(tengo|tenemos|hay|quedan?) (\\w+ ){0,6}\\w+$',
+])
+/** "Did I change the filter?" and "is one fitted?" ask for the work. */
+const ofWorkDone = anyOf([
+  'to|did|chang\\w*|fitted|mounted|put|on it|in it|when|due|last|ever',
+  '\\w*wechsel\\w*|getauscht|eingebaut|verbaut|drin|drauf|gemacht|wann|fallig|zuletzt|schon mal',
+  '\\w+l[ea]m|zalozon\\w*|wymienion\\w*|wymieni\\w*|kiedy|ostatni\\w*|trzeba',
+  'que|cambi\\w*|puest\\w*|montad\\w*|cuando|ultim\\w*|toca',
+])
+/** What lies on a shelf; an exhaust or a fork is asked for on the motorcycle. */
+const shelfKinds: PartKind[] = [
+  ...(['brakePads', 'brakeDisc', 'brakeLiquid', 'chain', 'sprocket', 'plug', 'lever'] as const),
+  ...(['filter', 'oilFilter', 'airFilter', 'coolant'] as const),
+]
+
+/** "When is the oil change due?", "do I have a filter for it?" */
+function partForThat(talk: Talk): Reply | undefined {
+  const { question, earlier } = talk
+  const last = earlier.at(-1)
+  const text = plain(question.text).trim()
+  const kinds = partKindsIn(text)
+  const isAsked =
+    !!last &&
+    kinds.length > 0 &&
+    kinds.every((kind) => shelfKinds.includes(kind)) &&
+    haveSuch.test(text) &&
+    !ofWorkDone.test(text)
+  // an oil change takes an oil filter
+  const isOfOil = isAsked && ofOil.some((topic) => topicsOf(last).has(topic))
+  const isAnyFilter = isOfOil && kinds.length === 1 && kinds[0] === 'filter'
+  return isAsked ? stockOf(talk, last, isAnyFilter ? 'oil filter' : question.text) : undefined
+}
+
 const andOil = anyOf([
   '^(and |any |what about )+(the |some )?(engine |motor )?oil$',
   '^und (das |motor)?ol$',
@@ -137,8 +174,8 @@ function oilToo(talk: Talk): Reply | undefined {
 
 /** "Which oil goes in?", "have I any left?", "where did I put it?" */
 export function leftOfThat(talk: Talk): Reply | undefined {
-  const oil = oilToo(talk)
-  if (oil) return oil
+  const named = oilToo(talk) ?? partForThat(talk)
+  if (named) return named
   const { question, before, earlier } = talk
   const last = earlier.at(-1)
   const text = plain(question.text)

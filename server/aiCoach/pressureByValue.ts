@@ -97,7 +97,7 @@ const besideGap: Topic[] = ['compare', 'count', 'howMuch', 'amount', 'pressure',
 
 const besideAir: Topic[] = [
   ...(['pressure', 'cold', 'tooCold', 'temperature', 'good', 'fit', 'amount', 'today'] as const),
-  ...(['next', 'when'] as const),
+  ...(['next', 'when', 'condition', 'weather'] as const),
 ]
 
 /** "What pressures for the wet?", "front and rear?", "and on the hot one?", "what's the difference?" */

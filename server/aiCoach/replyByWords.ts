@@ -9,11 +9,15 @@ import type { CoachQuestion } from './answers/answerParts'
 import { mateAgainstMe } from './answers/mateAgainstMe'
 import { tireAge } from './answers/tireAge'
 import { tireCostAhead } from './answers/tireCostAhead'
+import { tireForLapTime } from './answers/tireForLapTime'
 import { tireInAir } from './answers/tireInAir'
 import { stepForTorn } from './answers/tornTire'
+import { signsOfWornTire } from './answers/wornTireSigns'
 import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
 import { cameAlong } from './cameAlong'
+import { idleBike } from './answers/idleBike'
+import { insuranceCover } from './answers/insuranceCover'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { comparedWithTold } from './comparedWithTold'
 import { comparisonAsked } from './comparisons/comparisonAsked'
@@ -108,6 +112,9 @@ type Subject = {
 const figure = (answer: Answer | undefined): Found =>
   answer && { kind: 'figure', answer: () => answer }
 
+const forNextRide = (answer: Answer | undefined): Found =>
+  answer && { kind: 'figure', isForNextRide: true, answer: () => answer }
+
 const saidIn = ({ before, answers, dangers = [] }: Conversation) => ({
   said: before,
   answers,
@@ -176,6 +183,14 @@ async function notRecorded({ records, formatter, asked, conversation, replyTo }:
 /** The first that finds itself meant answers. */
 const subjects: Subject[] = [
   { find: ({ formatter, asked }) => entryAsked(formatter, asked) },
+  {
+    find: ({ records, formatter, asked }) => figure(insuranceCover(records, formatter, asked.text)),
+    besideDanger: true,
+  },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      figure(idleBike(records, formatter, asked, conversation.before[lastSubject(conversation)])),
+  },
   { find: ({ records, formatter, asked }) => figure(dayStillAhead(records, formatter, asked)) },
   {
     find: async ({ records, formatter, asked, conversation }) =>
@@ -204,8 +219,12 @@ const subjects: Subject[] = [
         severalOfTire(records, formatter, asked) ??
           tireFits(records, formatter, asked) ??
           tireOnRoad(records, formatter, asked) ??
-          usedOrFresh(records, formatter, asked, conversation.before),
+          usedOrFresh(records, formatter, asked, conversation.before) ??
+          signsOfWornTire(formatter, asked, conversation.before.at(-1)),
       ),
+  },
+  {
+    find: ({ records, formatter, asked }) => forNextRide(tireForLapTime(records, formatter, asked)),
   },
   {
     find: ({ records, formatter, asked, conversation }) =>
@@ -261,7 +280,7 @@ const subjects: Subject[] = [
   { find: ({ records, formatter, asked }) => adaptedForCold(records, formatter, asked) },
   {
     find: async ({ records, formatter, asked, conversation }) =>
-      figure(await garageCare(records, formatter, asked, conversation.before)),
+      figure(await garageCare(records, formatter, asked, conversation)),
     besideDanger: true,
   },
   {

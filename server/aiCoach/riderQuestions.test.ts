@@ -392,7 +392,7 @@ const asked: Record<Language, Case[]> = {
       /^\*\*Too few: Klocki przód: in stock 1 \(at least \d\)\*\*/,
     ],
     ['motorcycle', 'when did i last do the brake pads', '12 Jun 2026'],
-    ['motorcycle', 'when was the chain last done', /no work on these parts/],
+    ['motorcycle', 'when was the chain last done', /, chain: no work is recorded/],
   ],
   de: [
     ['progress', 'wann war eigentlich mein allererster trackday', /Dein erster Tag dort war/],

@@ -19,6 +19,7 @@ import { settingRule } from './answers/settingChange'
 import { asksSetupToday, setupsToday } from './answers/setupsToday'
 import { asksIfWarmersPay, warmersWorth } from './answers/warmersWorth'
 import {
+  airForPressure,
   asksCostOfWeather,
   costOfWeather,
   pressureAfterChange,
@@ -85,8 +86,10 @@ export function setupAdvice(
   const rule = settingRule(text, last) ?? dampingRule(text, last)
   if (rule) return advice(() => ({ head: formatter.say(rule), isGeneral: true }))
   if (asksIfWarmersPay(text)) return advice(() => warmersWorth(records, formatter, scopeIn(text)))
-  const air = records.sees('sessions') ? pressureForChange(text, last) : undefined
-  if (air) {
+  // on the page of a setup, the pressures of its coldest ride answer that
+  const inSuchAir = category === 'setup' ? undefined : airForPressure(text, last)
+  const air = pressureForChange(text, last) ?? inSuchAir
+  if (air && records.sees('sessions')) {
     const tireId = category === 'tire' ? asked.id : undefined
     return advice(() => pressureAfterChange(records, formatter, { air, tireId }))
   }

@@ -46,9 +46,15 @@ const isAllThere = anyOf([
 ])
 
 /** What a job that is named takes, and whether there is enough of it on the shelf. */
-function partsForJob({ records, formatter, question, scope }: Talk, id: string): Reply | undefined {
+function partsForJob(
+  { records, formatter, question, scope, earlier }: Talk,
+  id: string,
+): Reply | undefined {
   const isAsked = isAllThere.test(plain(question.text)) && !partKindsIn(question.text).length
-  const [job] = isAsked ? jobsMeant(scope.said) : []
+  // "when is the next oil change due?", "do I have everything for it?"
+  const told = earlier.at(-1)
+  const [own] = isAsked ? jobsMeant(scope.said) : []
+  const [job] = own || !told || !isAsked ? [own] : jobsMeant(topicsOf(told))
   const used = (job && usedFor[job]) ?? []
   if (!used.length || !records.sees('spareParts')) return undefined
   return {

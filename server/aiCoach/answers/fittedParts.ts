@@ -3,12 +3,12 @@
 import { plain } from '../../lib/plainText'
 import { type Answering, type Asked, saidIn } from './answerParts'
 import { doneOn, notNoted } from './costs'
-import { detailsAsked, detailText } from './bikeDetails'
+import { detailsAsked, detailText, isStock } from './bikeDetails'
 import { capitalized, plainly } from '../formatter'
 import { motorcycleTexts as texts } from './motorcycleTexts'
 import { type Fitting, fittingsOf, type PartKind, partKindsIn, workWith } from './partAnswers'
 import { inStock } from './stockAnswers'
-import { partsSaid } from './stockMeant'
+import { namesOfParts } from './partNames'
 import { readingAt } from './readingThen'
 import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
@@ -51,13 +51,21 @@ export const lastFitting: Answering = (records, formatter, asked) => {
       ],
     }
   }
-  const noted = detailsAsked(asked)
-    .filter(({ isPart }) => isPart)
-    .map((detail) => ` ${capitalized(detailText(detail, records.motorcycle(id), formatter))}.`)
-  const parts = partsSaid(asked, formatter).join(', ')
+  const named = detailsAsked(asked).filter(({ isPart }) => isPart)
+  const fitted = named.filter(({ read }) => !isStock(String(read?.(records.motorcycle(id)) ?? '')))
+  const noted = fitted.map(
+    (detail) => `${capitalized(detailText(detail, records.motorcycle(id), formatter))}.`,
+  )
+  const parts = namesOfParts(partKindsIn(text), formatter)
   const none = say(parts ? texts.noWorkOn : texts.noSuchWork, { bike, parts })
   return {
-    head: `${done ? say(texts.onlyWork, { bike, done }) : none}${noted.join('')}`,
+    head: [
+      done ? say(texts.onlyWork, { bike, done }) : none,
+      ...noted,
+      named.length > fitted.length && !fitted.length && say(texts.asBuilt),
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [work?.description ? plainly(work.description) : undefined, ...elsewhere],
   }
 }

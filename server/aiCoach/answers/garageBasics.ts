@@ -1,6 +1,7 @@
 /** What whoever works on his own motorcycle asks, and what holds for any of them. */
 
 import { anyOf } from '../questions/askingHow'
+import { tireTexts } from './tireTexts'
 import { asking, type Basic } from './trackDayBasics'
 
 /** The oil of a fork is another thing, and so is what was changed already. */
@@ -92,12 +93,7 @@ export const garageBasics: Basic[] = [
       ]),
     ],
     not: anyOf(['this|these', 'diese\\w*', 'ta|te|tej', 'este|estos|esta|estas']),
-    text: {
-      en: 'A tire is worn once the tread is level with the wear marks in its grooves; on a slick, once its small holes are gone. Cords, cuts or bulges mean no more laps. If it slides although pressure and warmth are right, it is finished too, even with tread left.',
-      pl: 'Opona jest zużyta, gdy bieżnik zrówna się ze znacznikami w rowkach, a slick, gdy znikną jego małe otwory. Widoczny oplot, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej. Jeśli ślizga się mimo dobrego ciśnienia i ciepła, też jest skończona, nawet z bieżnikiem.',
-      de: 'Ein Reifen ist abgefahren, wenn das Profil so niedrig ist wie die Verschleißmarken in den Rillen; beim Slick, wenn die kleinen Löcher weg sind. Gewebe, Schnitte oder Beulen: keine Runde mehr. Rutscht er trotz richtigem Druck und Wärme, ist er auch mit Profil am Ende.',
-      es: 'Un neumático está gastado cuando el dibujo queda al nivel de los testigos de los surcos; un slick, cuando desaparecen sus agujeritos. Con lonas a la vista, cortes o bultos, ni una vuelta más. Si patina con la presión y el calor correctos, también está acabado, aunque quede dibujo.',
-    },
+    text: tireTexts.wornSigns,
   },
   {
     told: [

@@ -7,11 +7,15 @@ import type { CoachQuestion } from './answerParts'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { type CareAsked, careAsked } from '../questions/careAsked'
-import { asksWinterOfBike, asksWinterWork } from '../questions/winterWork'
+import { tellsOfStretch } from '../questions/chainCareAsked'
+import { topicsIn } from '../questions/topics'
+import { asksToOrderForWinter, asksWinterOfBike, asksWinterWork } from '../questions/winterWork'
 import type { RiderRecords } from '../riderRecords'
 import { lastFitting } from './fittedParts'
-import { bleeding, care, type Care, winter } from './garageCareTexts'
+import { bleeding, care, type Care, chainStretched, winter } from './garageCareTexts'
 import { lastOilChange } from './oilAnswers'
+import { partKindsIn } from './partAnswers'
+import { partsToOrder } from './stockAnswers'
 import { howToDoIt } from './unrecorded'
 import { partDue, workAhead } from './workDue'
 
@@ -70,22 +74,35 @@ function winterWork(records: RiderRecords, formatter: Formatter, id: string): An
   }
 }
 
-/** Undefined if a message asks for no such care. `before` holds the rider's earlier messages. */
+/** "Must I order pads for the winter?" asks for those alone, and "which tires?" for no part. */
+const namesPart = (text: string) => {
+  const said = topicsIn(text)
+  const isOfOther = (['tire', 'tires', 'oil', 'setup'] as const).some((one) => said.has(one))
+  return isOfOther || partKindsIn(text).length > 0
+}
+
+/** Undefined if a message asks for no such care. `before` holds the rider's earlier messages, `isDanger` tells of a warning above. */
 export async function garageCare(
   records: RiderRecords,
   formatter: Formatter,
   { category, id, text }: CoachQuestion,
-  before: string[],
+  { before, isDanger = false }: { before: string[]; isDanger?: boolean },
 ): Promise<Answer | undefined> {
   const bikeId = category === 'motorcycle' ? id : ''
   const isOfWinter = bikeId ? asksWinterWork : asksWinterOfBike
   if (isOfWinter(text)) return winterWork(records, formatter, bikeId)
+  if (bikeId && asksToOrderForWinter(text) && !namesPart(text))
+    return partsToOrder(records, formatter, bikeId)
   const asked = careAsked(text, before)
   if (asked?.aspect === 'bleeding') return howToBleed(formatter)
   if (asked?.aspect === 'steps') return howToDoIt(formatter)
   const told = asked ? textsOf(asked, plain(text)) : []
   if (!asked || !told.length) return undefined
   const head = told.map((one) => formatter.say(one)).join(' ')
+  if (asked.aspect === 'asSet') {
+    const isWorn = !isDanger && tellsOfStretch(plain(text))
+    return { head, facts: [isWorn && formatter.say(chainStretched)], isGeneral: true }
+  }
   if (!bikeId || !records.sees('maintenance') || !ofRecords.includes(asked.aspect))
     return { head, isGeneral: true }
   const done = await Promise.all(

@@ -17,6 +17,8 @@ export type Care = {
   lubed?: Texts
   /** How its play is measured. */
   slack?: Texts
+  /** What is changed along with it. */
+  asSet?: Texts
 }
 
 export const care = {
@@ -96,6 +98,12 @@ export const care = {
       de: 'Motor aus: Drück die Kette unten in der Mitte zwischen den Ritzeln auf und ab. Das Spiel muss so groß sein, wie es im Handbuch steht, oft 3 bis 4 cm. Dreh das Rad und miss, wo sie am straffsten ist. Mehr ist zu locker: Spann sie, bevor du fährst.',
       es: 'Motor apagado: a mitad entre piñón y corona, mueve el tramo inferior de la cadena arriba y abajo. La holgura debe ser la del manual, a menudo 3 o 4 cm. Gira la rueda y mide donde esté más tensa. Si hay más, está floja: ténsala antes de rodar.',
     },
+    asSet: {
+      en: 'Change the chain and both sprockets together, as a set: worn teeth soon ruin a new chain, and a worn chain new teeth.',
+      pl: 'Łańcuch i obie zębatki wymienia się razem, jako komplet: zużyte zęby szybko niszczą nowy łańcuch, a zużyty łańcuch nowe zęby.',
+      de: 'Kette und beide Ritzel gehören zusammen neu, als Satz: Abgenutzte Zähne ruinieren bald die neue Kette und eine gelängte Kette die neuen Zähne.',
+      es: 'Cadena, piñón y corona se cambian juntos, como kit: unos dientes gastados estropean pronto la cadena nueva, y una cadena gastada los dientes nuevos.',
+    },
   },
   engineOil: {
     name: { en: 'oil change', pl: 'wymiana oleju', de: 'Ölwechsel', es: 'cambio de aceite' },
@@ -161,6 +169,13 @@ export const care = {
     },
   },
 } satisfies Record<string, Care>
+
+export const chainStretched: Texts = {
+  en: 'Don’t ride until then: a chain that is tight in one place and slack in another can jump off or snap',
+  pl: 'Do tego czasu nie jedź: łańcuch, który raz jest napięty, a raz luźny, może spaść albo pęknąć',
+  de: 'Fahr bis dahin nicht: Eine Kette, die mal straff und mal locker ist, kann abspringen oder reißen',
+  es: 'Hasta entonces no ruedes: una cadena tensa en un punto y floja en otro puede salirse o romperse',
+}
 
 export const bleeding = {
   head: {

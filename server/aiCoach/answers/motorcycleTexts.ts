@@ -38,10 +38,17 @@ export const motorcycleTexts = {
     es: '{bike}: no hay trabajos anotados en estas piezas.',
   },
   noWorkOn: {
-    en: '{bike}: no work on these parts is recorded: {parts}.',
-    pl: '{bike}: brak zapisanych prac przy tych częściach: {parts}.',
-    de: '{bike}: An diesen Teilen ist keine Arbeit eingetragen: {parts}.',
-    es: '{bike}: no hay trabajos anotados en estas piezas: {parts}.',
+    en: '{bike}, {parts}: no work is recorded yet.',
+    pl: '{bike}, {parts}: brak zapisanych prac.',
+    de: '{bike}, {parts}: Bisher ist keine Arbeit daran eingetragen.',
+    es: '{bike}, {parts}: aún no hay trabajos anotados.',
+  },
+  /** Of a part that is still the one the motorcycle was built with. */
+  asBuilt: {
+    en: 'By the sheet of the motorcycle, that is still stock.',
+    pl: 'Według karty motocykla to wciąż seria.',
+    de: 'Laut Datenblatt ist da noch alles Serie.',
+    es: 'Según la ficha de la moto, sigue siendo de serie.',
   },
   noOilChange: {
     en: '{bike}: no oil change is recorded. Counted from {odometer}, its reading when you entered it, one is due at {due}; it shows {now} now.',

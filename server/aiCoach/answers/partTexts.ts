@@ -26,10 +26,10 @@ export const partTexts = {
     es: 'No están en tu lista de recambios: {things}.',
   },
   notForThis: {
-    en: 'Not in stock for {bike}: {names} (only for another motorcycle).',
-    pl: 'Brak w zapasie do {bike}: {names} (tylko do innego motocykla).',
-    de: 'Nicht auf Lager für {bike}: {names} (nur für ein anderes Motorrad).',
-    es: 'No hay en stock para {bike}: {names} (solo para otra moto).',
+    en: 'None in stock for {bike}, only for another motorcycle: {parts}.',
+    pl: 'Do {bike} nic takiego nie ma w zapasie, tylko do innego motocykla: {parts}.',
+    de: 'Für {bike} ist davon nichts auf Lager, nur für ein anderes Motorrad: {parts}.',
+    es: 'Para {bike} no hay nada de eso en stock, solo para otra moto: {parts}.',
   },
   order: {
     en: 'Yes, order: {parts}.',
@@ -91,11 +91,29 @@ export const partTexts = {
     de: 'Keine mehr da: {parts}.',
     es: 'No queda nada: {parts}.',
   },
-  all: {
-    en: 'Your spare parts list has {count} entries.',
-    pl: 'Liczba pozycji na Twojej liście części zamiennych: {count}.',
-    de: 'Deine Ersatzteilliste hat {count} Einträge.',
-    es: 'Tu lista de recambios tiene {count} entradas.',
+  someMany: {
+    en: 'Kinds of spare parts in stock: {count}.',
+    pl: 'Rodzaje części w zapasie: {count}.',
+    de: 'Arten von Ersatzteilen auf Lager: {count}.',
+    es: 'Tipos de recambios en stock: {count}.',
+  },
+  noneLeft: {
+    en: 'No spare part is in stock.',
+    pl: 'Żadnej części nie ma w zapasie.',
+    de: 'Kein Ersatzteil ist auf Lager.',
+    es: 'No hay ningún recambio en stock.',
+  },
+  noneLeftFor: {
+    en: '{bike}: no spare part is in stock.',
+    pl: '{bike}: żadnej części nie ma w zapasie.',
+    de: '{bike}: Kein Ersatzteil ist auf Lager.',
+    es: '{bike}: no hay ningún recambio en stock.',
+  },
+  usedUp: {
+    en: 'None left: {parts}.',
+    pl: 'Skończone: {parts}.',
+    de: 'Nicht mehr da: {parts}.',
+    es: 'Agotado: {parts}.',
   },
   lastUse: {
     en: 'The last change took {count}.',
@@ -104,10 +122,16 @@ export const partTexts = {
     es: 'El último cambio gastó {count}.',
   },
   fitting: {
-    en: '{bike}: spare parts on your list that fit: {count}.',
-    pl: '{bike}: pasujące pozycje na Twojej liście części: {count}.',
-    de: '{bike}: passende Teile in deiner Ersatzteilliste: {count}.',
-    es: '{bike}: recambios de tu lista que sirven: {count}.',
+    en: '{bike}, spare parts in stock: {parts}.',
+    pl: '{bike}, części w zapasie: {parts}.',
+    de: '{bike}, Ersatzteile auf Lager: {parts}.',
+    es: '{bike}, recambios en stock: {parts}.',
+  },
+  fittingMany: {
+    en: '{bike}, kinds of spare parts in stock: {count}.',
+    pl: '{bike}, rodzaje części w zapasie: {count}.',
+    de: '{bike}, Arten von Ersatzteilen auf Lager: {count}.',
+    es: '{bike}, tipos de recambios en stock: {count}.',
   },
   each: {
     en: '{price} each',

@@ -3,6 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import type { Motorcycle } from '@/contract/motorcycles'
 import type { SparePart } from '@/contract/spareParts'
+import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Answering, Asked } from './answerParts'
@@ -52,6 +53,15 @@ const partDetails = (parts: SparePart[], { list, say, money }: Formatter) =>
     }),
   )
 
+/** Those that there are before those that are used up. */
+function detailsInStock(parts: SparePart[], formatter: Formatter) {
+  const left = parts.filter(({ quantity }) => quantity > 0)
+  const gone = parts.filter((part) => !left.includes(part))
+  const told = (some: SparePart[], text: Texts) =>
+    some.length > 0 && formatter.say(text, { parts: partDetails(some, formatter) })
+  return [told(left, texts.some), told(gone, texts.used)].filter(Boolean).join(' ')
+}
+
 /** More parts stand in a table. */
 const mostInline = 3
 
@@ -87,7 +97,7 @@ const tableOf = (parts: SparePart[], { say }: Formatter) => [
 ]
 
 const enough =
-  /\b(enough|genug|reicht|ausreich\w*|wystarcz\w*|starczy|dosc|suficiente|bastante|alcanza|llega para)\b/
+  /\b(enough|genug|reicht|ausreich\w*|wystarcz\w*|starczy|dosc|suficientes?|bastantes?|alcanzan?|llegan? para)\b/
 
 export const asksForEnough = ({ text }: Pick<Asked, 'text'>) => enough.test(plain(text))
 
@@ -143,15 +153,53 @@ function orderText(parts: SparePart[], { say, list }: Formatter) {
 const anySpares =
   /\b(spares|spare parts|parts|ersatzteile?n?|teile|czesci( zamienn\w+)?|repuestos|recambios|refacciones|piezas)\b/
 
+const isFor =
+  ({ id }: Motorcycle) =>
+  ({ motorcycleId }: SparePart) =>
+    !motorcycleId || motorcycleId === id
+
+/** More kinds of parts than these are only counted before their table. */
+const mostInHead = 10
+
+/** What there is, each with its amount, and then what is used up: a part of which none is left is no spare. */
+function stockText(parts: SparePart[], { say }: Formatter, bike?: Motorcycle) {
+  const nameOf = (part: SparePart) => (bike ? part.name : partName(part))
+  const left = parts.filter(({ quantity }) => quantity > 0)
+  const gone = parts.filter(({ quantity }) => quantity <= 0)
+  const known = {
+    bike: bike ? bikeName(bike) : '',
+    count: left.length,
+    parts: left.map((part) => `${nameOf(part)}: ${part.quantity}`).join('; '),
+  }
+  const [ofBike, ofAll] = !left.length
+    ? [texts.noneLeftFor, texts.noneLeft]
+    : left.length <= mostInHead
+      ? [texts.fitting, texts.some]
+      : [texts.fittingMany, texts.someMany]
+  const usedUp = gone.map((part) =>
+    part.status === 'ORDERED' ? `${nameOf(part)} (${say(texts.ordered)})` : nameOf(part),
+  )
+  return [
+    say(bike ? ofBike : ofAll, known),
+    gone.length > 0 && say(texts.usedUp, { parts: usedUp.join('; ') }),
+  ]
+    .filter(Boolean)
+    .join(' ')
+}
+
+/** Those of which some are left first. */
+const byStock = (parts: SparePart[]) =>
+  parts.toSorted((one, other) => Number(other.quantity > 0) - Number(one.quantity > 0))
+
 /** What fits a motorcycle: "which spares have I got for it, any pads?" */
 function allFitting(shelf: SparePart[], bike: Motorcycle, formatter: Formatter): Answer {
   const { say } = formatter
-  const parts = shelf.filter(({ motorcycleId }) => !motorcycleId || motorcycleId === bike.id)
+  const parts = shelf.filter(isFor(bike))
   const ordered = parts.filter(({ status }) => status === 'ORDERED')
   return {
-    head: say(texts.fitting, { bike: bikeName(bike), count: parts.length }),
+    head: stockText(parts, formatter, bike),
     facts: [ordered.length > 0 && say(texts.onOrder, { parts: partDetails(ordered, formatter) })],
-    rows: parts.length ? tableOf(parts, formatter) : [],
+    rows: parts.length ? tableOf(byStock(parts), formatter) : [],
   }
 }
 
@@ -181,6 +229,13 @@ function shortageOf(
   }
 }
 
+/** "What do I have to order for it over the winter?" */
+export function partsToOrder(records: RiderRecords, formatter: Formatter, id: string): Answer {
+  if (!records.sees('spareParts')) return { head: formatter.say(texts.closed) }
+  const fitting = records.shelf().filter(isFor(records.motorcycle(id)))
+  return { ...shortageOf(records, formatter, { id, fitting }), isOfAll: true }
+}
+
 const asksWhere = /\b(where|whereabouts|wo|gdzie|donde)\b/
 
 /** "Where did I put the pads?" asks for their place before anything else. */
@@ -203,17 +258,14 @@ function orderedForOthers(records: RiderRecords, { id }: Asked, formatter: Forma
 }
 
 const partsInStock: Answering = (records, formatter, asked) => {
-  const { say, list } = formatter
+  const { say } = formatter
   if (!records.sees('spareParts')) return { head: say(texts.closed) }
   const shelf = records.shelf()
   if (!shelf.length) return { head: say(texts.empty) }
   const said = topicsIn(asked.text)
   const nuances = nuancesIn(asked.text)
   const { parts, isForOthers, isOfSome, isOfBike, ofOtherEnd } = partsMeant(shelf, asked)
-  const listed = (of: SparePart[]) =>
-    say(of.some(({ quantity }) => quantity > 0) ? texts.some : texts.used, {
-      parts: partDetails(of, formatter),
-    })
+  const listed = (of: SparePart[]) => detailsInStock(of, formatter)
   if (!parts.length)
     return { head: say(texts.none), facts: [ofOtherEnd.length > 0 && listed(ofOtherEnd)] }
   const ofNeed =
@@ -226,11 +278,9 @@ const partsInStock: Answering = (records, formatter, asked) => {
       ? allFitting(shelf, records.motorcycle(asked.id), formatter)
       : undefined
   if (isForOthers) {
-    const names = list([...new Set(parts.map(({ name }) => name))])
-    const none = say(texts.notForThis, { bike: bikeName(records.motorcycle(asked.id)), names })
-    return all
-      ? { ...all, head: `${none} ${all.head}`, facts: [some, ...(all.facts ?? [])] }
-      : { head: none, facts: [some] }
+    const bike = bikeName(records.motorcycle(asked.id))
+    const none = say(texts.notForThis, { bike, parts: partDetails(parts, formatter) })
+    return all ? { ...all, head: `${none} ${all.head}` } : { head: none }
   }
   const missing = records.missingParts().filter(({ id }) => parts.some((part) => part.id === id))
   const isToOrder = mustOrder.test(plain(asked.text))
@@ -265,20 +315,14 @@ const partsInStock: Answering = (records, formatter, asked) => {
     const found = byPrice.at(nuances.has('dearest') ? -1 : 0)
     if (found) return { head: listed([found]) }
   }
-  if (parts.length > mostInline)
+  if (parts.length > mostInline) {
+    const isOfWhole = isOfBike && !isOfSome && !isOfPlace
     return {
-      head:
-        isOfBike && !isOfSome && !isOfPlace
-          ? say(texts.fitting, {
-              bike: bikeName(records.motorcycle(asked.id)),
-              count: parts.length,
-            })
-          : parts.length < shelf.length
-            ? say(texts.some, { parts: partList(parts, formatter) })
-            : say(texts.all, { count: parts.length }),
+      head: stockText(parts, formatter, isOfWhole ? records.motorcycle(asked.id) : undefined),
       facts: [low],
-      rows: tableOf(parts, formatter),
+      rows: tableOf(byStock(parts), formatter),
     }
+  }
   if (isOfSome && asksWhere.test(plain(asked.text)) && parts.every(({ quantity }) => quantity > 0))
     return { head: placesOf(parts, formatter), facts: [some] }
   const isNumberless = nuances.has('partNumber') && parts.every(({ partNumber }) => !partNumber)

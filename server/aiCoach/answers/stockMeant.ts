@@ -3,7 +3,6 @@
 import type { SparePart } from '@/contract/spareParts'
 import { plain } from '../../lib/plainText'
 import type { Asked } from './answerParts'
-import type { Formatter } from '../formatter'
 import { knows, nuancesIn, read, type Topic, topicsIn } from '../questions/topics'
 import { partKindsIn, isOfKinds, isAtEnd } from './partAnswers'
 
@@ -47,12 +46,6 @@ export function asTyped(typed: string, said: string) {
     .map((_, at) => words.slice(at, at + count).join(' '))
     .find((phrase) => plain(phrase) === said)
 }
-
-/** The parts that a question names, in the rider's own words: those of an earlier one have lost their accents. */
-export const partsSaid = ({ text, message = text }: Asked, { tag }: Formatter) =>
-  read(text)
-    .filter((word) => partKindsIn(word.text).length)
-    .flatMap((word) => asTyped(message, word.text) ?? (tag === 'en-GB' ? word.text : []))
 
 /** What a question names beside these parts and the list doesn't know: the plugs of "an oil filter and plugs". */
 export const notListed = (shelf: SparePart[], { text, message = text }: Asked) =>

@@ -73,7 +73,7 @@ export function tireState(records: RiderRecords, tire: Tire) {
   }
 }
 
-function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, formatter: Formatter) {
+export function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, formatter: Formatter) {
   const { say, percent, distance } = formatter
   const { usual, left, pace } = state
   const known = { tire: tireName(tire), laps: tire.laps }

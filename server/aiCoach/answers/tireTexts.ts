@@ -37,6 +37,18 @@ export const tireTexts = {
     de: 'Deine Aufzeichnungen kennen die Runden, nicht den Gummi: Sieh dir vor der Fahrt die Verschleißmarken an',
     es: 'Tus registros conocen las vueltas, no la goma: mira los testigos de desgaste antes de rodar',
   },
+  wornSigns: {
+    en: 'A tire is worn out when its small wear holes are gone, or its tread is level with the marks in the grooves; when it is flat in the middle or uneven; when its edges are torn; or when it slides and your laps get slower although pressure and warmth are right.',
+    pl: 'Opona jest zużyta, gdy znikną jej małe otwory kontrolne albo bieżnik zrówna się ze znacznikami w rowkach; gdy jest spłaszczona na środku albo nierówna; gdy ma porwane krawędzie; albo gdy ślizga się i okrążenia są coraz wolniejsze mimo dobrego ciśnienia i ciepła.',
+    de: 'Ein Reifen ist abgefahren, wenn seine kleinen Verschleißlöcher weg sind oder das Profil so niedrig ist wie die Marken in den Rillen; wenn er in der Mitte platt oder ungleichmäßig ist; wenn die Kanten aufgerissen sind; oder wenn er rutscht und deine Runden langsamer werden, obwohl Druck und Wärme stimmen.',
+    es: 'Un neumático está gastado cuando desaparecen sus agujeritos de desgaste o el dibujo queda al nivel de los testigos de los surcos; cuando está plano en el centro o desigual; cuando tiene los bordes desgarrados; o cuando desliza y tus vueltas son más lentas aunque la presión y el calor sean correctos.',
+  },
+  finished: {
+    en: 'Cords, cuts or bulges: not one more lap',
+    pl: 'Widać osnowę, nacięcia albo wybrzuszenia: ani jednego okrążenia więcej',
+    de: 'Gewebe, Schnitte oder Beulen: keine Runde mehr',
+    es: 'Lonas, cortes o bultos: ni una vuelta más',
+  },
   yes: { en: 'Yes.', pl: 'Tak.', de: 'Ja.', es: 'Sí.' },
   notYet: { en: 'Not yet.', pl: 'Jeszcze nie.', de: 'Noch nicht.', es: 'Todavía no.' },
   no: { en: 'No.', pl: 'Nie.', de: 'Nein.', es: 'No.' },

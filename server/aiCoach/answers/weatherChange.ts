@@ -7,9 +7,11 @@ import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import { dateRangeText, type Scope } from '../questions/scope'
-import { topicsIn } from '../questions/topics'
+import { namesOnly } from '../questions/namesOnly'
+import { type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { asSession } from './asSession'
+import { isColdOutside } from './coldTrack'
 import { wheels } from './pressureAnswers'
 import { usualHot } from './pressureVerdict'
 import { quickest } from './sessionFigures'
@@ -92,6 +94,56 @@ const other = anyOf([
 
 const howMuch =
   /^(and |und |a |i |y )?((by )?how much|(um )?wie ?viel|(o )?ile|(en )?cuanto)( (more|less|mehr|weniger|wiecej|mniej|mas|menos|roughly|ungefahr|mniej wiecej))*$/
+
+const coldOut = anyOf([
+  '(the|this|such|that) cold|cold (weather|days?|mornings?|conditions|air|outside)|freezing|frost|winter|chilly',
+  '(der|dieser|solche[rn]?|so) (\\w+ )?kalte|kalte[mnrs]? (\\w+ )?(wetter|tag\\w*|morgen|luft)|frost|minusgrad\\w*|winter',
+  'ziab|zimn(ic|o|ej|y|a)\\w*|mroz\\w*|zim(a|e|ie)|chlod\\w*',
+  '(el|este|tanto|con|para) frio|helad\\w*|invierno',
+])
+const hotOut = anyOf([
+  '(the|this|such|that) heat|hot (weather|days?|conditions|air|outside)|summer|(if|when) (it|its|it s|it is) (\\w+ )?hot',
+  '(der|dieser|solche[rn]?|so) (\\w+ )?hitze|heisse[mnrs]? (\\w+ )?(wetter|tag\\w*|luft)|sommer|wenns (\\w+ )?heiss',
+  'upal\\w*|(jak|gdy|jest) (\\w+ )?goraco|lato|latem',
+  '(el|este|tanto|con|para) calor|verano',
+])
+const judged = anyOf([
+  'ok|okay|fine|good|right|alright|enough|too (low|high|much|little)|works?|do',
+  'ok|passt|gut|richtig|reicht|geht|zu (hoch|niedrig|viel|wenig)',
+  'ok|dobr\\w*|pasuj\\w*|w porzadku|starczy|wystarczy|(za|zbyt) (nisk|wysok|mal|duz)\\w*|nada\\w*',
+  'ok|bien|vale|sirve|correct[oa]|buen[oa]|va|suficiente|(muy|demasiad[oa]) (alt|baj|poc|much)\\w*',
+])
+const ifSo =
+  /^(and |but |und |aber |a |i |ale |y |pero )?(if|when|wenns?|bei|jak|gdy|przy|si|cuando|con) /
+/** What else such a question may name: "ok" and "today", but no setup and no tires. */
+const besidePressure: Topic[] = [
+  ...(['pressure', 'cold', 'hot', 'tooCold', 'temperature', 'weather', 'good', 'fit'] as const),
+  ...(['amount', 'condition', 'day', 'today'] as const),
+]
+
+/** "Is 2.1 ok for cold weather?" */
+const bar = /(?<![\d:.,])[12][.,]\d{1,2}(?![.,:]?\d)( bar)?/
+/** "Which pressures work in the cold?" asks for figures. */
+const asksFigure = anyOf([
+  'what|which|how',
+  'was|welche\\w*|wie',
+  'jaki\\w*|ile|co',
+  'que|cual\\w*|cuant\\w*',
+])
+
+/** "What pressure did I go out with?", "is that ok for cold weather?" */
+export function airForPressure(text: string, last = '') {
+  const said = plain(text.replace(bar, ' ')).trim()
+  const isOfIt = topicsIn(last).has('pressure') && ifSo.test(said)
+  const isOfPressure = bar.test(text) || [last, text].some((one) => topicsIn(one).has('pressure'))
+  const isMeant =
+    isOfPressure &&
+    (isOfIt || (judged.test(said) && !asksFigure.test(said))) &&
+    namesOnly(topicsIn(text), besidePressure) &&
+    !/\d/.test(said)
+  const isCold = coldOut.test(said) || isColdOutside(said)
+  return !isMeant || isCold === hotOut.test(said) ? undefined : isCold ? 'colder' : 'warmer'
+}
 
 const airChanged = (text: string) => {
   const said = plain(text)

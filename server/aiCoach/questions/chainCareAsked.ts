@@ -41,13 +41,41 @@ const tooLoose = anyOf([
   'como (\\w+ )?(se|veo|noto|compruebo|miro|mido|saber|reviso) .*\\b(floj[oa]|suelt[oa]|tens[oa]|holgura|tension)',
 ])
 
-/** "Do I change the sprockets together with it?" */
-const withSprockets = anyOf([
-  'sprockets? .*\\b(together|same time|as well|too|both|set)|(together|along) with (\\w+ )?sprockets?',
-  '(zusammen|gleich|samt) (\\w+ ){0,3}(ritzel\\w*|kettenrad)|(ritzel\\w*|kettenrad) .*\\b(zusammen|gleich mit|mit)',
-  'razem z (\\w+ )?zebatk\\w+|zebatk\\w+ .*\\b(razem|tez|przy okazji)',
-  '(junto|a la vez|tambien) (\\w+ ){0,3}(pinon|corona)|(pinon|corona) .*\\b(junt[oa]s?|a la vez|tambien)',
+const sprocket = anyOf([
+  'sprockets?|cogs?',
+  'ritzel\\w*|ketten(rad|blatt)\\w*|zahnkranz',
+  'zebatk\\w+|zebatek|zdawcz\\w+',
+  'pinon(es)?|coronas?|catalina',
 ])
+/** "Do I change them together?", "is a new chain enough?", "can the old ones stay?" */
+const asSet = anyOf([
+  'together|same time|along with|as well|too|both|also|set|enough|(just|only) (\\w+ ){0,2}chain|old|keep|reuse|new',
+  'zusammen|gleich (mit)?|samt|auch|beide\\w*|mit(tauschen|wechseln|machen)?|reicht|langt|genugt|(nur|blos) (\\w+ ){0,2}kette|alte\\w*|neue?\\w*|(behalt|draufl[ao]ss)\\w*',
+  'razem|tez|rowniez|przy okazji|(wy)?starczy|(sam|tylko) (\\w+ )?lancuch|star\\w+|now\\w+|obie|komplet\\w*|zostaw\\w*|przy wymianie',
+  'junt[oa]s?|a la vez|tambien|amb[oa]s|los dos|basta|(solo|nada mas) (\\w+ ){0,2}cadena|viej[oa]s?|nuev[oa]s?|mantener|dejo|kit',
+])
+/** What is on the shelf, what was done, and how long the gearing is, are other questions. */
+const ofRecords = anyOf([
+  'when|how (much|many|long|often)|did i|have i|which|what(?! about)|cost\\w*|price|stock|teeth|tooth|t\\d+|bigger|smaller|links',
+  'wann|wie (viele?|lange?|oft)|(hab|habe|hob) (ich|i)|welche\\w*|kost\\w*|preis|lager|zahne?n?|grosser\\w*|kleiner\\w*|glieder',
+  'kiedy|ile|jak (czesto|dlugo)|\\w+l[ea]m|ktor\\w+|jak(i|ie|a)|koszt\\w*|zapas\\w*|zeb(y|ow|ami)|wieksz\\w+|mniejsz\\w+|ogniw\\w*',
+  'cuan[dt][oa]s?|cada|hice|cambie|cual\\w*|cuesta\\w*|precio|stock|dientes?|mas (grande|pequen)\\w*|eslabon\\w*',
+])
+
+/** "Is a new chain enough, or do the sprockets have to be new as well?" */
+export const asksForSprocketsToo = (text: string) =>
+  sprocket.test(text) && asSet.test(text) && !ofRecords.test(text)
+
+const stretched = anyOf([
+  'stretch\\w*|uneven(ly)?|tight spots?',
+  'gelangt\\w*|ungleich\\w*',
+  '(wy|roz)ciagniet\\w*|nierown\\w*',
+  'estirad\\w*|desigual\\w*',
+])
+
+/** Whoever asks so has seen that the chain is worn. */
+export const tellsOfStretch = (text: string) => stretched.test(text)
+
 const adjusting = anyOf([
   'adjust\\w*|tighten\\w*|set',
   '(nach)?(spann(en|e)?|stell\\w*)|einstell\\w*',
@@ -59,7 +87,7 @@ const adjusting = anyOf([
 export function chainCareIn(text: string) {
   if (caring.test(text) && lastTime.test(text)) return 'lubed'
   if (caring.test(text) && howOften.test(text)) return 'lube'
-  if (withSprockets.test(text)) return 'often'
+  if (asksForSprocketsToo(text)) return 'asSet'
   const isOfSlack = howTight.test(text) || (tooLoose.test(text) && !adjusting.test(text))
   return isOfSlack ? 'slack' : undefined
 }

@@ -4,16 +4,16 @@ import { plain } from '../../lib/plainText'
 import { anyOf } from './askingHow'
 
 const howToKnow = anyOf([
-  '^(how|what) (do|can|should|would|will|to|are) (i |you |one |we |the )?(know|see|tell|recogni[sz]e|notice|spot|check|signs)',
-  '^(woran|wie|wann) (\\w+ )?(merk|seh|erkenn|weiss|sieht|pruf)\\w*',
-  '^(po czym|skad|jak) (\\w+ )?(widac|poznac|poznam|wiadomo|wiem|sprawdzic|rozpoznac)',
-  '^como (\\w+ )?(se|ve|veo|noto|nota|reconozco|reconocer|saber|distingo)',
+  '^((and|so|but) )?(how|what) (do|can|should|would|will|to|are) (i |you |one |we |the )?(know|see|tell|recogni[sz]e|notice|spot|check|signs)',
+  '^((und|also|aber) )?(woran|wie|wann) (\\w+ )?(merk|seh|erkenn|weiss|sieht|pruf)\\w*',
+  '^((a|i) )?(po czym|skad|jak) (\\w+ )?(widac|poznac|poznam|wiadomo|wiem|wiedziec|sprawdzic|rozpoznac)',
+  '^((y|pero) )?como (\\w+ )?(se|ve|veo|noto|nota|reconozco|reconocer|saber|distingo)',
 ])
 const finished = anyOf([
-  'worn|done|finished|due|had it|shot|replac\\w*|change|changing|past it|gone|too (loose|tight|slack)',
-  'zu (locker|straff|stramm|lose|fest)|fertig|hin|durch|(verschlissen|abgefahren|abgenutzt)\\w*|runter|fallig|ende|wechsel\\w*|gewechselt|tausch\\w*|neue?',
-  '(za|zbyt) (luzn\\w*|napiet\\w*|ciasn\\w*|mocno)|zuzyt\\w*|do wymiany|skonczon\\w*|wymienic|koncz\\w*|zjechan\\w*|starte',
-  '(demasiado|muy) (floj[oa]|suelt[oa]|tens[oa]|tirante)|gastad[oa]s?|acabad[oa]s?|cambiar\\w*|final|mal|para tirar|toca',
+  'worn|done|finished|due|had it|shot|replac\\w*|change|changing|past it|gone|dead|bald|knackered|toast|stretched|too (loose|tight|slack)',
+  'zu (locker|straff|stramm|lose|fest)|fertig|hin|hinuber|durch|blank|(verschlissen|abgefahren|abgenutzt)\\w*|gelangt|runter|fallig|ende|wechsel\\w*|gewechselt|tausch\\w*|neue?',
+  '(za|zbyt) (luzn\\w*|napiet\\w*|ciasn\\w*|mocno)|zuzyt\\w*|do (wymiany|wyrzucenia)|skonczon\\w*|wymienic|koncz\\w*|zjechan\\w*|(wy|roz)ciagniet\\w*|zdart\\w*|start[aey]|lys[aey]',
+  '(demasiado|muy) (floj[oa]|suelt[oa]|tens[oa]|tirante)|(des)?gastad[oa]s?|acabad[oa]s?|pelad[oa]s?|estirad[oa]s?|cambiar\\w*|final|mal|para tirar|toca',
 ])
 /** "How do I tell if my chain is too loose?" has seen nothing yet. */
 const tooLoose = anyOf([

@@ -43,9 +43,24 @@ const ofOthers = anyOf([
   'cuesta|costo|gast\\w+|pague|entren\\w*|ejercicio\\w*|rodar|pasado',
 ])
 
+/** "Which parts must I order over the winter?" asks for those that are missing, and for no work. */
+const ordering = anyOf([
+  'order(ing)?|buy(ing)?|restock|stock up|get in',
+  '(nach|vor|mit)?(zu)?(bestell|kauf|ordern|besorg)\\w*',
+  '(do|za)?(kupi|kupowa)\\w*|zam(owi|awia)\\w*',
+  'ped(ir|irme)|pid[oa]|compr(o|ar|arme)|encarg(o|ar)|reponer',
+])
+const isOfWinter = (text: string) => ofWinter.test(text) && !looksBack.test(text)
+
+export function asksToOrderForWinter(message: string) {
+  const text = plain(message)
+  return isOfWinter(text) && ordering.test(text) && asksWhat.test(text)
+}
+
 export function asksWinterWork(message: string) {
   const text = plain(message)
   return (
+    !ordering.test(text) &&
     (layingUp.test(text) || [ofWinter, ofWork].every((words) => words.test(text))) &&
     asksWhat.test(text) &&
     !ofOthers.test(text) &&
