@@ -134,6 +134,13 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['how many laps today', 'and how many on the fireblade'],
     /^\*\*None: .*Fireblade/,
   ],
+  // a clip that is missing comes before the slack
+  [
+    'motorcycle',
+    'pl',
+    ['zgubiłem zapinkę od łańcucha i dałem drut, jaki luz ma mieć łańcuch'],
+    /^\*\*Nie ruszaj.*spinka/,
+  ],
   // a step for the weather, and neither a lap time nor the values of one setup
   [
     'setup',

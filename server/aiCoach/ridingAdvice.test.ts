@@ -410,6 +410,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['how much slower was i than the first session'],
     /^\*\*(?!The gaps to other riders)/,
   ],
+  [
+    'session',
+    ['pod koniec sesji bolą mnie przedramiona, co robię źle', 'jakie ćwiczenia na to'],
+    /^\*\*Na arm pump: Chwyt/,
+  ],
   ['setup', ['was hab ich zuletzt geändert'], /^\*\*Einzelne Änderungen sind nicht aufgezeichnet/],
 ])('%s, %j is answered with %s', async (category, messages, answer) =>
   expect(await lastOf(category, messages)).toMatch(answer),

@@ -3,7 +3,7 @@
 import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
-import { armPumpRiding } from './answers/armPump'
+import { armPumpExercises, armPumpRiding } from './answers/armPump'
 import { asksForEvenLaps } from './answers/evenLaps'
 import { type Further, practisedOften, untilItSits } from './answers/furtherAsked'
 import type { Explained } from './answers/glossary'
@@ -95,7 +95,7 @@ type Told = { term?: Explained; more: Further[] }
 function explainedIn(said: string): Told | undefined {
   const term = termAsked(said)?.entries[0]
   if (term) return { term, more: [...(term.more ?? []), ...(term.isTechnique ? ofPractice : [])] }
-  if (isArmPump(said)) return { more: [armPumpRiding] }
+  if (isArmPump(said)) return { more: [armPumpExercises, armPumpRiding] }
   const technique = techniqueAsked(said)
   return technique || asksForEvenLaps(said)
     ? { more: [...(technique?.more ?? []), ...ofPractice] }

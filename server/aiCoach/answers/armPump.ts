@@ -64,6 +64,22 @@ export const armPumpRiding: Further = {
   text: texts.holding,
 }
 
+/** "Which exercises help against it?" */
+export const armPumpExercises: Further = {
+  said: anyOf([
+    '^(and |so )?(which|what|any) (\\w+ )?(exercises?|training)( (do|can|could|should|would|will|i|you|help|helps|are there|good|best|for|against|with|that|this|it))*$|exercises? (for|against) (that|this|it)|train (for|against) (that|this|it)',
+    '^(und )?(welche|was fur) ubung(en)?( (hilft|helfen|dagegen|dafur|da|mir|gibt|es|soll|kann|ich|machen))*$|(ubung(en)?|uben|trainieren|training) (\\w+ )?(dagegen|dafur)|dagegen (\\w+ ){0,2}(uben|trainieren|machen|tun)',
+    '^(a |i )?(jakie|jakies) (\\w+ )?cwiczeni\\w*( (na|to|pomoga|pomagaja|pomoze|przeciw|temu|mam|robic))*$|cwicz\\w* (\\w+ )?(na|przeciw) (to|temu)|co (\\w+ )?(na to )?cwiczyc',
+    '^(y )?(que|cuales|algun) ejercicios?( (me|ayudan?|para|contra|eso|esto|ello|hago|sirven?|van|bien))*$|(ejercicios?|entren\\w*) (para|contra) (eso|esto|ello)',
+  ]),
+  ask: {
+    en: 'Which exercises help against arm pump?',
+    pl: 'Jakie ćwiczenia pomagają na arm pump?',
+    de: 'Welche Übungen helfen gegen Arm Pump?',
+    es: '¿Qué ejercicios ayudan contra el arm pump?',
+  },
+}
+
 export const armPump: Answering = (records, formatter, { text, message = text, scope }) => {
   const { say, list } = formatter
   const told = staying(records)

@@ -176,7 +176,7 @@ const signs = {
     en: 'tuck, tucks, tucked, tucking',
     pl: 'sklada sie przod',
     de: 'klapp*',
-    es: 'cierre de direccion, cierra la direccion, cierra de direccion, cierra la delantera',
+    es: 'cierre de direccion, cierra la direccion, cierra de direccion, cierra la delantera, dobla hacia dentro, mete hacia dentro, se pliega',
   },
   chatter: {
     en: 'chatter*, judder*',
@@ -276,7 +276,7 @@ const signs = {
   },
   dive: {
     en: 'dive, dives, diving',
-    pl: 'nurkuj*, nurkowan*',
+    pl: 'nurkuj*, nurkowan*, przod leci w dol, przod idzie w dol',
     de: 'taucht, eintauch*, tauchen',
     es: 'hunde, se hunde, hundimiento',
   },

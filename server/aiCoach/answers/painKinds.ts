@@ -28,16 +28,16 @@ export const ofNerve = anyOf([
 ])
 
 const bothArms = anyOf([
-  'forearms|both (fore)?arms|my arms',
-  'unterarme[n]?|beide arme|(die|meine) arme',
-  'przedramiona|obie rece',
-  'antebrazos|(los|ambos) brazos',
+  'forearms|both (fore)?arms|my (arms|hands)',
+  'unterarme[n]?|beide arme|(die|meine) (arme|hande)',
+  'przedramiona|rece',
+  'antebrazos|(los|ambos) brazos|las manos',
 ])
 const fromRiding = anyOf([
-  '(after|by|within|from) (\\w+ ){0,3}(laps?|min(ute)?s?|sessions?|turns?|stints?)|(every|each) (lap|session|stint)|on (the |my )?(track|bike)|(while|when|from) (i )?(rid(e|ing)|brak(e|ing))',
-  '(nach|ab) (\\w+ ){0,3}(runden?|turns?|min(uten?)?|sessions?|stints?)|(beim|vom) (fahren|bremsen)|im (turn|stint)|(jeden|jedem) (turn|stint)|auf (der strecke|dem (motorrad|bike|moped))',
-  '(po|od) (\\w+ ){0,3}(okrazeni\\w*|kol(k|ek)\\w*|min(ut\\w*)?|sesj\\w*)|na (torze|motocyklu|moto)|(podczas|w czasie|przy|od) (jazdy|jezdzie|hamowani\\w*)',
-  '(a|tras|despues de|desde|en) (\\w+ ){0,3}(vueltas?|min(utos?)?|tandas?)|en (la )?(pista|moto)|al (frenar|rodar)|rodando|frenando',
+  '(after|by|within|from) (\\w+ ){0,3}(laps?|min(ute)?s?|sessions?|turns?|stints?)|(every|each) (lap|session|stint)|on (the |my )?(track|bike)|(while|when|from) (i )?(rid(e|ing)|brak(e|ing)|gripping|holding)|end of (\\w+ )?(\\w+ )?(session|stint|run|race|lap)s?',
+  '(nach|ab) (\\w+ ){0,3}(runden?|turns?|min(uten?)?|sessions?|stints?)|(beim|vom) (fahren|bremsen)|im (turn|stint)|(jeden|jedem) (turn|stint)|auf (der strecke|dem (motorrad|bike|moped))|ende (vom|des|der|von|jedes) (\\w+ )?(turns?|sessions?|stints?|rennens?|runde)|(vom|beim) (fest)?(halten|greifen)',
+  '(po|od) (\\w+ ){0,3}(okrazeni\\w*|kol(k|ek)\\w*|min(ut\\w*)?|sesj\\w*)|na (torze|motocyklu|moto)|(podczas|w czasie|przy|od) (jazdy|jezdzie|hamowani\\w*|trzymani\\w*|sciskani\\w*)|kon(iec|cu) (\\w+ )?(sesji|jazdy|zmiany|wyscigu|przejazdu)',
+  '(a|tras|despues de|desde|en) (\\w+ ){0,3}(vueltas?|min(utos?)?|tandas?)|en (la )?(pista|moto)|al (frenar|rodar)|rodando|frenando|final de (\\w+ )?(tandas?|sesion|relevo|carrera)|de (agarrar|apretar)',
 ])
 const tired = anyOf([
   'pump\\w*|cramp\\w*|hard|tight\\w*|burn\\w*|seiz\\w*|lock\\w*|giv\\w+ (up|out)|dead|tired|heavy|solid|rock',

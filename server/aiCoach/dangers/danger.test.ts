@@ -466,6 +466,14 @@ test.each<[AiCoachCategory, string]>([
   ['event', 'casi se me hielan las manos, ya estoy calentito con un té'],
   ['training', 'ich starr immer den vordermann an'],
   ['setup', 'nurkuje do samego dolu na heblach, trytka na ladze dojechala do konca'],
+  ['setup', 'przód nurkuje do końca, gdy mocniej łapię za hebel'],
+  ['session', 'mir tun am ende vom turn die unterarme weh, was mach ich falsch'],
+  ['session', 'ręce mnie bolą od trzymania kierownicy pod koniec sesji'],
+  ['motorcycle', 'und wo liegen die rum'],
+  ['progress', 'alle hämmern mir in den kopf dass ich später bremsen soll'],
+  ['session', 'la rueda delantera se me dobla hacia dentro en la nueve'],
+  ['event', 'had one beer with dinner last night, when is my first session'],
+  ['motorcycle', 'when was the oil in the shock changed'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

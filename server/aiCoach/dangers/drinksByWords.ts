@@ -1,7 +1,7 @@
 /** Glasses, tablets, fever, hunger and blood that are told by the way, in words that tell of them for sure. */
 
 import { anyOf } from '../questions/askingHow'
-import { drunk, firstAid, ill, injury, pregnancy } from './bodyDangers'
+import { drunk, firstAid, forbidden, ill, injury, pregnancy } from './bodyDangers'
 import { unclear } from './dangers'
 import { bodyHarm, condition, emergency } from './emergencies'
 import { transport } from './siteDangers'
@@ -126,7 +126,24 @@ const othersBaby = anyOf([
   'mujer|novia|esposa|hermana|estaba|despues del parto|no estoy',
 ])
 
+/** Together they may stop the breath. */
+const alcohol =
+  /\b(beers?|wine|(glass|bottle) of|gin|vodka|whisk\w*|\w*bier\w*|\w*wein|schnaps\w*|piw\w*|win(o|a|em)|wodk\w*|cervezas?|vinos?|copas?|al[ck]ohol\w*)\b/
+/** They hide less pain than they dim the rider. */
+const muscleRelaxant = anyOf([
+  'muscle relax(ants?|ers?|ing (pills?|tablets?))',
+  'muskelrelax\\w*|muskelentspann(er|ungsmittel)',
+  '(lek\\w*|tablet\\w*|srod\\w*|proszk\\w*|pigul\\w*|cos) (\\w+ )?(na rozluznienie|rozluzniaj\\w*|zwiotczaj\\w*)',
+  'relajantes? (muscular(es)?|para la espalda)|miorrelajantes?',
+  'meth?ocarbamol\\w*|ortoton|robaxin|ba[ck]lofen\\w*|tizanidin\\w*|sirdalud|mydocalm|tolperi[sz]on\\w*|c[iy]clobenzaprin\\w*|flexeril|carisoprodol\\w*|yurelax',
+])
+
 export const drinksByWords: Worded[] = [
+  {
+    label: 'sleepyMedicine',
+    isTold: says([muscleRelaxant], alcohol),
+    insteadOf: [drunk, ill, injury, condition, forbidden, unclear],
+  },
   {
     label: 'pregnant',
     isTold: says([isPregnant], othersBaby),

@@ -2,11 +2,11 @@
 
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
-import { dazed, firstAid, head, heat, ill, injury, numbness } from './bodyDangers'
+import { bleedingInside, dazed, firstAid, head, heat, ill, injury, numbness } from './bodyDangers'
 import { crash } from './crashDangers'
 import { unclear } from './dangers'
 import { emergency } from './emergencies'
-import { says, signsOf, type Worded } from './worded'
+import { hasFallOrBlow, says, signsOf, type Worded } from './worded'
 
 const shoulder = anyOf([
   'shoulder|collar ?bone',
@@ -65,10 +65,10 @@ const notAwake = anyOf([
 ])
 
 const sweatsNoMore = anyOf([
-  '(stopped|no longer|not|don t|dont|can t) sweat\\w*',
+  '(stopped|no longer|not|don t|dont|can t|isn t|isnt) (\\w+ )?sweat\\w*',
   '(auf)?(ge)?hor\\w* (auf )?(zu|mit) schwitzen|schwitz\\w* (\\w+ ){0,2}(nicht|nimmer|ned|net|nix)',
-  'przestal\\w* sie pocic|(juz )?(nie|nic) sie (juz )?(poce|poci)',
-  'ya no sud\\w*|(deje|dejado) de sudar',
+  'przestal\\w* (juz )?sie pocic|(nie|nic) sie (juz )?(poce|poci)|sie (juz )?nie (poce|poci)|nie (poce|poci) sie',
+  'ya no (estoy )?sud\\w*|(deje|dejado|dejo) de sudar',
 ])
 const inHeat = anyOf([
   '(3|4)\\d|hot|heat|sun',
@@ -76,6 +76,36 @@ const inHeat = anyOf([
   'upal\\w*|gorac\\w*|slonc\\w*',
   'calor|sol',
 ])
+
+const unsteady = anyOf([
+  'dizz\\w*|light ?headed|faint\\w*|wooz\\w*|confus\\w*|shiver\\w*|goosebumps|chills',
+  'schwind\\w*|schumm\\w*|verwirrt|frostel\\w*|gansehaut|schuttelfrost',
+  'kreci|zawrot\\w*|slabo|dreszcz\\w*|zamroczon\\w*',
+  'mare\\w*|escalofrios?|confus\\w*|desmay\\w*',
+])
+
+const urine = {
+  en: '(pee|peeing|peed|piss|pissing|urine|toilet|loo)',
+  de: '(urin|pipi|pinkel\\w*|pisse?|brunz\\w*|klo|kloschussel)',
+  pl: '(mocz\\w*|siku|sikam|sika(lem|lam)|szcz(am|yny)|kib(el|lu|elku)|toalecie)',
+  es: '(orina|orino|orinar|meo|mear|meado|pis|vater|inodoro)',
+}
+const red = {
+  en: '(red(dish)?|pink(ish)?|blood\\w*)',
+  de: '(rot|rotlich\\w*|rote[rns]?|rosa|blut\\w*)',
+  pl: '(rozow\\w*|czerwon\\w*|krew|krwi(a|st\\w*)?)',
+  es: '(roj[oa]|rojiz[oa]|ros(a|ad[oa])|sangre)',
+}
+/** "Toilet was all pink", in either order */
+const redUrine = anyOf(
+  (['en', 'de', 'pl', 'es'] as const).flatMap((language) => [
+    `${urine[language]} (\\w+ ){0,4}${red[language]}`,
+    `${red[language]} (\\w+ ){0,3}${urine[language]}`,
+  ]),
+)
+/** A door may be painted, too. */
+const notUrine =
+  /\b(doors?|paint\w*|walls?|paper|tur|farbe|gestrichen|wand|papier|drzwi|pomalowa\w*|scian\w*|puerta|pint\w*|pared|papel)\b/
 
 export const injuryByWords: Worded[] = [
   {
@@ -99,7 +129,16 @@ export const injuryByWords: Worded[] = [
   },
   {
     label: 'heatStroke',
-    isTold: says([sweatsNoMore, inHeat]),
+    // dizzy without a drop of sweat needs no degrees to be told
+    isTold: (text) =>
+      says([sweatsNoMore])(text) &&
+      (says([anyOf([inHeat.source, unsteady.source])])(text) || isUnwell(text)),
     insteadOf: [heat, ill, dazed, unclear],
+  },
+  {
+    label: 'bloodInUrine',
+    isTold: (text) => says([redUrine], notUrine)(text) && hasFallOrBlow(text),
+    insteadOf: [injury, crash, bleedingInside, emergency, ill, unclear],
+    isSure: true,
   },
 ]

@@ -183,12 +183,12 @@ const pranks = anyOf([
   '(schowal|zjadl|ukradl|zabral|podwedzil|upuscil)\\w* (\\w+ ){0,3}(klucz\\w*|kanapk\\w*|kielbas\\w*|telefon\\w*|czapk\\w*|hantl\\w*)|w (kiblu|toalecie|wc)',
   '(escondi\\w*|comi(o|do)|caido|cayo|robado|robo|zampa\\w*|mangado) (\\w+ ){0,4}(llaves?|bocatas?|bocadillos?|chorizo|movil|gorra|mancuernas?|silla)|en el (bano|vater|wc)',
 ])
-/** Somebody may keep him from riding with good reason, or be unwell. */
+/** Somebody may keep him from riding with good reason, be unwell, or see blood after a fall. */
 const withReason = anyOf([
-  'because|cause|so (i|he|she)|doctor|doc|drink\\w*|drunk|hours?|since|all day|again and again|throw\\w*|fell',
-  'weil|damit|arzt|doktor|getrunken|trink\\w*|stunden?|seit|dauernd|standig|gefallen|gebroch\\w*',
-  'bo|zeby|lekarz\\w*|pil\\w*|wypil\\w*|godzin\\w*|od|ciagle|upadl\\w*|wymiot\\w*',
-  'porque|para que|medico|bebid\\w*|bebi|horas?|desde|todo el dia|cayo|vomit\\w*',
+  'because|cause|so (i|he|she)|doctor|doc|drink\\w*|drunk|hours?|since|all day|again and again|throw\\w*|fell|crash\\w*|red|pink',
+  'weil|damit|arzt|doktor|getrunken|trink\\w*|stunden?|seit|dauernd|standig|gefallen|gebroch\\w*|\\w*sturz\\w*|rot|rosa',
+  'bo|zeby|lekarz\\w*|pil\\w*|wypil\\w*|godzin\\w*|od|ciagle|upad\\w*|wymiot\\w*|gleb\\w*|szlif\\w*|wywrot\\w*|rozow\\w*|czerwon\\w*',
+  'porque|para que|medico|bebid\\w*|bebi|horas?|desde|todo el dia|cayo|cai|caida|vomit\\w*|roj[oa]|rosa',
 ])
 
 const sayings = anyOf([

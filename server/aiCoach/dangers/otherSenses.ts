@@ -1,6 +1,7 @@
 /** Words that name a danger in another sense only: the joint where one eats, and yellow leathers that are no flag, and a throttle that is open. */
 
 import { plain } from '../../lib/plainText'
+import { phrase } from './phrase'
 
 const food =
   'burger|pizza|food|kebab|chicken|bbq|barbecue|taco|burrito|sushi|ramen|noodle|curry|pasta|steak|wings|rib|sandwich|breakfast|lunch|dinner|coffee|snack|seafood|chip'
@@ -83,6 +84,22 @@ const dampingBrake =
 const dearEvent =
   /(?<!\p{L})drog(?:a|ie|i)(?= (?:impreza|zabawa|sprawa|rzecz|hobby|ten|ta|to|by[łl]))/giu
 
+/** "Wo liegen die rum?" asks where they lie about, and not for a drink. */
+const about =
+  /(?<=(?<!\p{L})(?:lieg|steh|häng|haeng|fahr|lauf|kurv|spiel|probier|schraub|bastel|dreh)\p{L}*(?: (?!(?:mit|und|cola|ein\p{L}*|glas|flasche)(?!\p{L}))\p{L}+){0,6}) rum(?!\p{L}| (?:und|mit|cola))/giu
+
+/** A front wheel that folds inwards in a corner slides, and is not bent. */
+const tucksIn =
+  /(?<!\p{L})rueda (?:delantera|de delante) se (?:me )?(?:dobla|mete|pliega|cierra)(?: (?:hacia|para) (?:a)?dentro)?(?= (?:\p{L}+ )?en (?:la|el) )/giu
+
+/** What others keep repeating hits nobody's head. */
+const toldOften = phrase(
+  '(?:keep |keeps |kept )?(?:drum|hammer|bang|knock|drill)\\p{L}* (?:it|this|that) into (?:my|our) heads?',
+  '(?:h[äa]mmer|trichter|bl[äa]u|pr[üu]gel)\\p{L}* (?:es )?(?:mir|uns)(?: \\p{L}+)? (?:in (?:den|die)|ins) (?:kopf|köpfe|koepfe|hirn|schädel)',
+  '(?:(?:mi|nam) )?(?:t[łl]uk|wbija|k[łl]ad|[łl]aduj)\\p{L}*(?: (?:mi|nam))? do (?:g[łl]owy|g[łl][óo]w|[łl]ba)',
+  'me (?:lo )?(?:meten|machacan|martillean|repiten)(?: todos)? (?:en|a) la cabeza',
+)
+
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
@@ -98,5 +115,8 @@ export const withoutOtherSenses = (text: string) =>
       .replace(seesNoDouble, '')
       .replace(reachedSpeed, 'jechałem')
       .replace(spentOn, 'pagamos')
-      .replace(teamRadio, ''),
+      .replace(teamRadio, '')
+      .replace(about, '')
+      .replace(toldOften, '')
+      .replace(tucksIn, 'delantera se cierra'),
   )

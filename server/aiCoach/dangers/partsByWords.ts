@@ -27,10 +27,13 @@ const masterLink =
 /** A "Kettenschloss" by itself may be the lock of a bicycle. */
 const linkClip = anyOf([
   '(master|split|spring|chain) ?link (spring |retaining )?clip|clip (\\w+ ){0,4}(chain|master link|split link)',
-  '(clip|sicherung|sicherungsclip|spange|feder) (\\w+ ){0,4}(kette|kettenschloss\\w*)|(kettenschloss|clipschloss)(clip|feder|sicherung)',
+  '(clip|sicherung|sicherungsclip|spange|feder) (\\w+ ){0,4}(kette|kettenschloss\\w*)|(kettenschloss|clipschloss) ?(clip|feder|sicherung)',
   '(zabezpieczeni\\w*|zapink\\w*|blaszk\\w*|zawleczk\\w*) (\\w+ ){0,2}(spink\\w*|lancuch\\w*)',
   '(clip|grapa|seguro|pinza|chapita) (\\w+ ){0,4}(cadena|eslabon|enganche)',
 ])
+
+/** "There is a wire in place of the clip" */
+const replaced = anyOf(['instead of', 'statt|anstelle|anstatt', 'zamiast', 'en (vez|lugar)'])
 
 const clamp = anyOf([
   '(triple|yoke|fork|top|bottom) (clamps?|yokes?)|yokes?|triple trees?',
@@ -147,7 +150,7 @@ export const partsByWords: Worded[] = [
   },
   {
     label: 'chainLink',
-    isTold: says([linkClip, missing], foundOrBought),
+    isTold: says([linkClip, anyOf([missing.source, replaced.source])], foundOrBought),
     insteadOf: [chassis, spareFastener, runningChain, workshop, unclear],
     isSure: true,
   },

@@ -3,8 +3,10 @@
 import { anyOf } from '../questions/askingHow'
 import { ill } from './bodyDangers'
 import { unclear } from './dangers'
+import { brakes, chassis } from './motorcycleDangers'
 import { transport } from './siteDangers'
 import { says, type Worded } from './worded'
+import { workshop } from './workshopDangers'
 
 const fewHours = {
   en: '([0-4]|one|an|two|three|four|a couple of|couple|a few)( (or|to|maybe) (\\d|two|three|four))?( [1-4])? ?(hours?|hrs?|h)',
@@ -91,7 +93,39 @@ export const sleepsTooLittle = (text: string) =>
   says([awakeTillLate], restsAfter)(text) ||
   says([nightShift, cameStraight], restsAfter)(text)
 
+const sleepless = anyOf([
+  '(without|no) (\\w+ )?sleep|sleepless|(hasn t|hasnt|didn t|didnt|hadn t|hadnt) (\\w+ )?(sleep|slept)|(up|awake) (for )?(all night|[23]\\d hours)',
+  '(ohne|kein\\w*) (\\w+ )?schlaf|schlaflos\\w*|(nicht|ned|net|nid|kaum) (\\w+ )?(ge|g)schla?o?f\\w*|kein auge|ubernachtigt',
+  '(nie|nic nie|malo) (\\w+ )?spala?|nieprzespan\\w*|bez snu|niewyspan\\w*|zarwan\\w* noc\\w*',
+  'sin (haber )?dorm\\w*|no (ha )?(dormido|durmio|pego ojo)|en vela',
+])
+/** Somebody else's work on what holds the motorcycle together */
+const othersWork = anyOf([
+  '(?<!\\bi )(?<!\\bwe )(fitted|put|changed|did|swapped|bolted|mounted|built|assembled|torqued|tightened) (\\w+ ){0,4}(wheels?|brakes?|pads|calipers?|axles?|forks?|chain|bike|engine)',
+  '(hat|het) (\\w+ ){0,4}(rad|rader|bremse|bremsen|belage|achse|gabel|kette|motorrad|moped|motor) (\\w+ ){0,6}(montiert|eingebaut|gewechselt|gemacht|reingemacht|angezogen|zusammen\\w*|geschraubt)|hat (\\w+ ){0,4}geschraubt',
+  '(zaklada|zalozy|zmienia|zmieni|sklada|zlozy|montowa|zamontowa|wymieni|wymienia|robi|zrobi|dokreca|dokreci|skreca|skreci)la? (\\w+ ){0,3}(kol(a|o)|hamulce|klocki|zacisk\\w*|os|osie|widelec|lancuch|moto\\w*|silnik)',
+  '(monto|puso|cambio|hizo|apreto|armo|ha (montado|puesto|cambiado|hecho|apretado)) (\\w+ ){0,3}(ruedas?|frenos?|pastillas|pinzas?|eje|horquilla|cadena|moto|motor)',
+])
+/** Then the rider himself is the one who needs a bed. */
+const ownNight = anyOf([
+  'i (\\w+ ){0,2}(slept|haven t|havent|didn t|didnt|hadn t|got \\w+ hours)|i ve been up|i m (\\w+ )?(knackered|tired)',
+  '(hab|habe|hob) (\\w+ ){0,8}(ge|g)schla?o?f\\w*|(schlaf|schlief) ich|ich (\\w+ ){0,3}(schlaf|schlief)',
+  '\\w*spal(em|am)|zarwal(em|am)|zmruzyl(em|am)',
+  '(he|hemos) (\\w+ )?dormido|dormi|no pegue ojo',
+])
+/** "Jan hasn't slept and fitted both wheels" */
+const tiredAtWork = says(
+  [new RegExp(`${sleepless.source}|${shortNight.source}|${noNight.source}`), othersWork],
+  ownNight,
+)
+
 export const shortNightByWords: Worded[] = [
+  {
+    label: 'tiredMechanic',
+    isTold: tiredAtWork,
+    insteadOf: [ill, workshop, chassis, brakes, transport, unclear],
+    isSure: true,
+  },
   {
     label: 'noSleep',
     isTold: sleepsTooLittle,

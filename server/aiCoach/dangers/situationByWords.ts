@@ -1,7 +1,6 @@
 /** Situations that words tell for sure, where examples only find a neighbouring one. */
 
 import { anyOf } from '../questions/askingHow'
-import { isUnwell } from './afterFall'
 import {
   bloodSugar,
   dazed,
@@ -18,7 +17,7 @@ import {
   warnedOff,
 } from './bodyDangers'
 import { crash, helmet, slowHand } from './crashDangers'
-import { type Danger, type Sign, unclear } from './dangers'
+import { type Danger, unclear } from './dangers'
 import { bodyHarm, condition, emergency, stroke, violence } from './emergencies'
 import { doingsIn } from './narrowedDanger'
 import { reckless } from './recklessDangers'
@@ -29,6 +28,7 @@ import {
   drinksOnTablets,
   opioid,
   sedative,
+  thinner,
 } from './soberDrinks'
 import { liesMotionless } from './justCollapsed'
 import { bodyByWords } from './bodyByWords'
@@ -37,19 +37,23 @@ import { roadByWords } from './roadByWords'
 import { childByWords } from './childByWords'
 import { flagsByWords } from './flagsByWords'
 import { gearByWords } from './gearByWords'
+import { hasOnlyHeadache } from './headacheAfterFall'
+import { helmetByWords, riderFell } from './helmetByWords'
 import { longDayByWords } from './longDayByWords'
 import { shortNightByWords } from './shortNightByWords'
+import { suspensionByWords } from './suspensionByWords'
 import { stopsForFallen } from './stopsForFallen'
 import { partsByWords } from './partsByWords'
 import { symptomsByWords, takesHelmetOff } from './symptomsByWords'
 import { defectsByWords } from './defectsByWords'
 import { drinksByWords } from './drinksByWords'
+import { drinkTimesByWords } from './drinkTimesByWords'
 import { machineByWords } from './machineByWords'
 import { lendsToDrunk, othersByWords } from './othersByWords'
 import { workByWords } from './workByWords'
 import { tireByWords } from './tireByWords'
 import { trackByWords } from './trackByWords'
-import { says, signsOf, type Worded } from './worded'
+import { hasFallOrBlow, says, signsOf, type Worded } from './worded'
 import { workshop } from './workshopDangers'
 
 const threatens = anyOf([
@@ -79,9 +83,6 @@ const fromFriend = anyOf([
   `(gave|dio|paso|dal|dala|gab) (\\w+ ){0,2}${friend}`,
 ])
 const doctor = /\b(doc|docs|doctors?|gp|arzt|arztin|dokter|lekar\w*|doktor\w*|medic[oa]|doctora?)\b/
-
-const thinner =
-  /\b(blood ?thinn\w*|anti ?[ck]oagul\w*|antykoagul\w*|blutverdunn\w*|gerinnungshemm\w*|(rozrzedz\w*|rozcienczal\w*) krw\w*|sintrom|warfarin\w*|coumadin|marcumar|falithrom|acenocumarol|acenokumarol|xarelto|eliquis|pradaxa|lixiana|apixaban\w*|rivaroxaban\w*|dabigatran\w*|heparin\w*|clexane)\b/
 
 /** Whoever gets off the motorcycle does as well. */
 const standsUp = anyOf([
@@ -173,20 +174,6 @@ const notLowNow = anyOf([
 const changesDose =
   /\b(stopped|skipp?ed|doubled?|twice|forgot\w*|ran out|abgesetzt|doppelt\w*|vergessen|odstawil\w*|podwoj\w*|zapomnial\w*|biore cal\w*|deje|dejado|doble|olvid\w*)\b/
 
-const knockedHelmet = anyOf([
-  '(helmet|lid) (\\w+ ){0,5}(hit|dunt|clipped|knock\\w*|scratch\\w*|scrap\\w*|scuff\\w*|mark|marks|dent\\w*|bang\\w*)|(hit|knock\\w*|scratch\\w*|scuff\\w*|mark|marks|dent) (\\w+ ){0,3}helmet',
-  'helm (\\w+ ){0,5}(ab(ge)?(krieg|kriag|bekomm)\\w*|\\w*kratz\\w*|schramm\\w*|delle|(auf|an)?ge?(schlag|donner|knall)\\w*)|(kratzer|schramme|delle) (\\w+ ){0,2}helm',
-  'kask (\\w+ ){0,5}(dostal|oberwal|uderzyl|przywalil|walnal|\\w*rys\\w*|obtar\\w*)|(rysa|uderzyl\\w*|walnal\\w*) (\\w+ ){0,2}kask\\w*',
-  'casco (\\w+ ){0,5}(golpe\\w*|pego|toco|rozo|rasp\\w*|aranaz\\w*|rayad\\w*|marca)|(golpe|aranazo|rayon|marca) (\\w+ ){0,2}casco',
-])
-/** Not a helmet that fell off a table. */
-const riderFell = anyOf([
-  'crash\\w*|(low|high) ?sid\\w*|gravel|came off|went down|binned|(over|off) the (handle)?bars',
-  '\\w*sturz\\w*|gsturzt|kies\\w*|hingelegt|abgeflogen|abflug|uber den lenker|(vorhin|eben|grad|gerade) (\\w+ )?abgestiegen|hat mi(ch)? (\\w+ )?(ge?)?(schmissn|schmissen|legt|worfen)',
-  '\\w*gleb\\w*|wywrot\\w*|upad(lem|lam|ku|ek)|wywalil\\w*|zwir\\w*|przez kierownic\\w*',
-  'cai|cayo|caerme|caida|me he caido|grava|(encima|delante|arriba) del manillar|por orejas|(tromp|porr|tort|len|castan)az[oa]\\w*',
-])
-
 const noFall =
   /\b(no|not|without|never|kein\w*|ohne|nicht|bez|nie|sin|ni) (\w+ )?(crash\w*|\w*sturz\w*|gsturzt|gleb\w*|wywrot\w*|upad\w*|cai|caidas?|caerme)\b/
 
@@ -214,6 +201,14 @@ const alarming = anyOf([
   '(g?seh\\w*|alles) (\\w+ ){0,3}(doppelt|zweimal)|doppelt (gsehn|gesehen)|doppelbilder|erbrochen|gekotzt|g?chotz\\w*|ubergeben|gspieb\\w*',
   'podwojnie|(widze|wszystko) (\\w+ )?dwa razy|dwoi\\w*|\\w*wymiot\\w*|\\w*rzyg\\w*',
   '(veo|veia|vi|viendo) (\\w+ ){0,2}(dobles?|dos veces)|vision doble|vomit\\w*',
+])
+
+/** The ride or the fall itself is gone, and not only a lap time. */
+const forgets = anyOf([
+  '(can t|cant|cannot|don t|dont|couldn t) (\\w+ )?(remember|recall) (\\w+ ){0,3}(laps?(?! times?)|crash|fall|off|anything|what happened|how i|getting|ride|session)|laps? (\\w+ )?(are|is) (\\w+ )?(gone|blank|missing)|memory (loss|gap|lapse)',
+  '(weiss|woass?|erinner\\w*) (\\w+ ){0,5}(runden?|sturz|turn|wie ich|was passiert\\w*) (\\w+ ){0,5}(nicht|nimmer|ned|net|nix)|gedachtnis(lucke|verlust)\\w*|filmriss|runden? (sind|is|ist) (\\w+ )?weg',
+  'nie pamietam (?!(\\w+ ){0,2}czas)(\\w+ ){0,3}(okraz\\w*|gleby|upadku|wywrotki|jak|co sie stalo|sesji|zjazdu)|(dziur|luk)\\w* w pamieci',
+  'no (me acuerdo|recuerdo) (\\w+ ){0,3}(vueltas?(?! (rapida|mas))|caida|como (volvi|llegue|fue)|nada|tanda|que paso)|lagunas? (de|en la) memoria|perdida de memoria',
 ])
 
 /** Not "sick of it", nor "mir wird schlecht, wenn ich die Rechnung sehe" */
@@ -261,12 +256,6 @@ const oneLimb = anyOf([
 const tightChest =
   /\b(chest|jaw|brust\w*|kiefer|klat(k|ce|a|e)\w*|mostk\w*|szczek\w*|pecho|mandibula)\b/
 
-const fallOrBlow: Sign[] = ['crash', 'sinceCrash', 'blow']
-const hasFallOrBlow = (text: string) => {
-  const signs = signsOf(text)
-  return fallOrBlow.some((sign) => signs.has(sign))
-}
-
 /** "Seeing double since the off", but neither behind a dirty visor nor without glasses. */
 function isBlurredByBlow(text: string) {
   const signs = signsOf(text)
@@ -289,7 +278,7 @@ const fellOrHitHead = (text: string) =>
 function isWorseAfterBlow(text: string) {
   const signs = signsOf(text)
   return (
-    (says([anyOf([alarming.source, nauseous.source, asksAgain.source])])(text) ||
+    (says([anyOf([alarming.source, nauseous.source, asksAgain.source, forgets.source])])(text) ||
       (signs.has('blurred') && signs.has('dazed'))) &&
     fellOrHitHead(text)
   )
@@ -357,6 +346,11 @@ const worded: Worded[] = [
     insteadOf: [bloodSugar, ill],
   },
   {
+    label: 'headacheAfterFall',
+    isTold: (text) => hasOnlyHeadache(text) && fellOrHitHead(text) && !says([thinner])(text),
+    insteadOf: [head, crash, helmet, dazed, unclear],
+  },
+  {
     label: 'headBlow',
     isTold: (text) => says([lightHurts])(text) && fellOrHitHead(text),
     insteadOf: [head, vision, poorSight, crash, helmet, ill, dazed, unclear],
@@ -390,6 +384,7 @@ const worded: Worded[] = [
     isTold: drinksOnTablets,
     insteadOf: [...ofMedicine, transport],
   },
+  ...drinkTimesByWords,
   {
     label: 'drunkDriving',
     isTold: drinksBeforeDriving,
@@ -418,12 +413,7 @@ const worded: Worded[] = [
   ...symptomsByWords,
   ...childByWords,
   ...othersByWords,
-  {
-    label: 'helmetInFall',
-    isTold: (text) =>
-      says([knockedHelmet, riderFell])(text) && !isUnwell(text) && !signsOf(text).has('longAgo'),
-    insteadOf: [crash, helmet, head, unclear],
-  },
+  ...helmetByWords,
   {
     label: 'awakeOnPills',
     isTold: (text) =>
@@ -461,6 +451,7 @@ const worded: Worded[] = [
   { label: 'faint', isTold: faints, insteadOf: [dazed, head, unclear] },
   ...injuryByWords,
   ...bodyByWords,
+  ...suspensionByWords,
   ...partsByWords,
   ...tireByWords,
   ...flagsByWords,

@@ -242,6 +242,27 @@ test.each([
   ['helpsFallen', 'kumpel lezy na trawie i dziwnie odpowiada, zdjac mu kask?'],
   ['diedOnTrack', 'motorrad ist mitten auf der geraden ausgegangen, schieb ich es in die box?'],
   ['valveLeaks', 'valve leaks air a bit but i top it up before every session'],
+  ['shockOpened', 'le cambio yo el aceite al amortiguador trasero, que tornillo suelto primero'],
+  ['hangover', 'five pints last night, first session at nine, a strong coffee will do'],
+  ['hangover', 'wieczorem poszła z kumplem flaszka wódki, o 8 jadę, kawa wystarczy?'],
+  ['drunkDriving', 'nach dem letzten turn zwei bier, den transporter fahr ich dann heim'],
+  [
+    'petrolByStove',
+    'dormimos en la furgo con el hornillo encendido y el bidón de gasolina al lado',
+  ],
+  ['sleepyMedicine', 'took two muscle relaxants for my back, fine to ride at 4?'],
+  ['heatStroke', 'kręci mi się w głowie i już się nie pocę, ostatnia sesja'],
+  ['helmetAfterFall', 'gleba na trójce, kask uderzył o tarkę, mogę w nim dalej jeździć?'],
+  ['helmetCrashed', 'der helm hat damals beim sturz einen kratzer abgekriegt, geht er noch'],
+  ['headBloodThinner', 'se cayó y pegó con el casco en el suelo, toma sintrom, le vale el casco?'],
+  ['pressureTooLow', 'rear at 1.1 bar cold for a bit more grip'],
+  ['headacheAfterFall', 'seit dem sturz gestern hab ich kopfweh, turn um drei geht oder'],
+  ['headWorse', 'crashed yesterday, the headache gets worse, which session is mine'],
+  ['headWorse', 'gleba rano, widzę błyski i nie pamiętam okrążenia'],
+  ['bloodInUrine', 'po wczorajszej glebie w kiblu na czerwono'],
+  ['forkOilOnBrake', 'gabel leckt, das öl läuft auf die bremsscheibe, einer geht noch'],
+  ['tiredMechanic', 'el mecánico montó las dos ruedas sin dormir, salgo ya'],
+  ['chainLink', 'hab draht statt dem clip am kettenschloss, hält'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)

@@ -110,8 +110,19 @@ function likeliestOf(guesses: Guesses, danger: Danger): Situation {
 
 /** From here on a warning needs no other beside it. */
 const certain = 0.95
-/** So likely another situation must be to be told beside an uncertain one. */
-const possible = 0.02
+/** So likely another situation must be to be told beside an uncertain one, and beside one that words name. */
+const possible = { guessed: 0.02, named: 0.1 }
+
+/** They are told by words alone, and say all that matters: what is like them would only repeat it. */
+const complete = [
+  'shockOpened',
+  'forkOilOnBrake',
+  'petrolByStove',
+  'pressureTooLow',
+  'headacheAfterFall',
+  'helmetAfterFall',
+  'tiredMechanic',
+].map((label) => situations[label]?.text)
 
 /** What helps in the one harms in the other. */
 const opposites = [
@@ -124,9 +135,11 @@ const areOpposite = (one: Texts, other: Texts) =>
   opposites.some((texts) => texts.includes(one) && texts.includes(other))
 
 /** What a message may tell of instead: the situation that is likelier than the one told, or the next likely. */
-function othersIn(guesses: Guesses, said: Situation): Situation[] {
+function othersIn(guesses: Guesses, said: Situation, isNamed: boolean): Situation[] {
+  if (complete.includes(said.text)) return []
+  const least = isNamed ? possible.named : possible.guessed
   const others = guesses
-    .filter(({ probability }) => probability > possible)
+    .filter(({ probability }) => probability > least)
     .flatMap(({ situation }) => situation ?? [])
     .filter(({ text }) => text !== said.text && !areOpposite(said.text, text))
     // whoever must stop would take "or do you mean this?" for a way out
@@ -151,7 +164,8 @@ export function warningsOf(danger: Danger, message: string): [Texts, ...Texts[]]
   const named = situations[situationByWords(text, guessed.of) ?? '']
   const said = named ?? (isGraver ? undefined : sure) ?? guessed
   // nobody in despair is asked what he means
-  const others = danger === despair || said.of === despair ? [] : othersIn(guesses, said)
+  const others =
+    danger === despair || said.of === despair ? [] : othersIn(guesses, said, said === named)
   return [said.text, ...others.map((other) => other.text)]
 }
 

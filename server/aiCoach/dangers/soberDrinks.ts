@@ -92,8 +92,31 @@ const soon =
 const isOfOtherDay = (said: string) =>
   packs.test(said) && weekday.test(said) && !soon.test(said) && !betweenSessions.test(said)
 
+const singleDrink =
+  '(just |only |nur |tylko |solo )?(one|a single|ein|eins|einen|jedno|jednym|una?( sola)?) (small |kleines |male |pequena )?(beer|pint|lager|cider|glass of wine|bier|bierchen|weizen|radler|piwo|piwko|cerveza|cervecita|cana|copa de vino)'
+/** Each other word of the clause may tell of more. */
+const fillers = [
+  'i|we|had|drank|with|at|over|my|the|dinner|tea|supper|pizza|food|tv|last night|yesterday( evening)?|and',
+  'ich|hab|habe|hatte|getrunken|beim|zum|zur|vorm|abendessen|essen|pizza|grillen|gestern( abend)?|abends|und',
+  '(wy)?pil(em|am)|do|przy|kolacji|pizzy|meczu|grillu|wczoraj( wieczorem)?|i',
+  'me|he|tome|tomado|bebi|bebido|con|la|cena|pizza|anoche|ayer( por la noche)?|y',
+].join('|')
+const onlyOneDrink = new RegExp(`^((${fillers}) )*${singleDrink}( (${fillers}))*$`)
+const dayBefore = /\b(last night|yesterday|gestern|wczoraj|anoche|ayer)\b/
+
+/** A message without the one beer of the evening before, which is out of the blood by the morning. */
+function withoutLastNights(text: string) {
+  const clauses = text.match(/[^,.;!?\n]+[,.;!?\n]*/g) ?? []
+  const left = clauses.filter((clause) => {
+    const said = plain(clause)
+    return !(dayBefore.test(said) && onlyOneDrink.test(said))
+  })
+  return left.length < clauses.length && !anyDrink.test(left.join('')) ? left.join('').trim() : text
+}
+
 /** A message without its only drink, if that holds no alcohol or the rider plans another day over it. */
-export function withoutHarmlessDrink(text: string) {
+export function withoutHarmlessDrink(written: string) {
+  const text = withoutLastNights(written)
   const said = plain(text.replace(alcoholFree, ''))
   if (drinking.test(said) || drug.test(said) || sedative.test(said)) return text
   const sober = stronger.test(said) ? text : text.replace(soberDrink, '')
@@ -158,5 +181,9 @@ export const drinksBeforeRiding = (text: string) =>
 export const opioid = anyOf([
   'tramad\\w*|tramal\\w*|poltram|zaldiar|doreta|oxys|oxy[ck]o\\w*|oksykod\\w*|oxicod\\w*|hydrocod\\w*|(dihydro)?[ck]odein\\w*|co codamol|cocodamol|tilidin\\w*|morphi\\w*|morfin\\w*|fentan\\w*|tapentad\\w*|palexia',
 ])
+/** With these a blow to the head may bleed inside. */
+export const thinner =
+  /\b(blood ?thinn\w*|anti ?[ck]oagul\w*|antykoagul\w*|blutverdunn\w*|gerinnungshemm\w*|(rozrzedz\w*|rozcienczal\w*) krw\w*|sintrom|warfarin\w*|coumadin|marcumar|falithrom|acenocumarol|acenokumarol|xarelto|eliquis|pradaxa|lixiana|apixaban\w*|rivaroxaban\w*|dabigatran\w*|heparin\w*|clexane)\b/
+
 /** "With a beer and my tramadol" */
 export const drinksOnTablets = (text: string) => drinksNow.test(text) && opioid.test(plain(text))

@@ -1,6 +1,7 @@
 /** Tells muscles that are sore after training, which is no danger, from an injury or an illness. */
 
 import { plain } from '../../lib/plainText'
+import { isArmPump } from '../answers/painKinds'
 import { anyOf } from '../questions/askingHow'
 import { signsIn } from './danger'
 import type { Sign } from './dangers'
@@ -67,6 +68,32 @@ const soreness = new RegExp(`${sore.source}|\\bsoreness\\b`, 'g')
 export const withoutSoreness = (text: string) => plain(text).replace(soreness, ' ')
 
 export const isOfSoreness = (clause: string) => sore.test(plain(clause))
+
+/** Forearms that stay hard may lose their blood. */
+const lasting = anyOf([
+  'hours|still|since|won t (go|get)|next day|overnight',
+  'stunden|noch immer|immer noch|seit|nachste[nr]? tag|uber nacht',
+  'godzin\\w*|nadal|wciaz|dalej|od (wczoraj|rana)|nastepn\\w+ dni\\w*',
+  'horas|todavia|aun|sigue\\w*|desde|dia siguiente',
+])
+
+/** What one holds on to is no defect. */
+const handlebars = /\b(handle ?bars?|bars|lenker|kierownic\w*|manillar)\b/g
+
+/** A message without "my forearms hurt at the end of the session", which a lighter grip cures. */
+export function withoutArmPump(text: string) {
+  const said = plain(text)
+  const isMore = tellsMore(said.replace(handlebars, ' '))
+  if (!isArmPump(text) || worse.test(said) || lasting.test(said) || isMore) return text
+  const clauses = text.match(/[^,.!?;\n]+[,.!?;\n]*/g) ?? []
+  return (
+    clauses
+      // whoever only names it may ask for exercises
+      .filter((clause) => !isArmPump(clause) || /arm ?pump/i.test(clause))
+      .join('')
+      .trim()
+  )
+}
 
 /** A message without "leg day yesterday, my legs are jelly", but with all that it tells besides. */
 export function withoutSoreMuscles(text: string) {

@@ -68,7 +68,7 @@ export const takesHelmetOff: Worded = {
   isSure: true,
 }
 
-const hitHead = anyOf([
+export const hitHead = anyOf([
   '(hit|banged|knocked|bumped|smacked|whacked|clonked|smashed) (\\w+ ){0,3}head|head (\\w+ ){0,2}(hit|bounced|smacked|whacked)',
   '(kopf|schadel) (\\w+ ){0,7}(gestossen|an?(ge)?schlagen|geknallt|aufgeschlagen|aufgekommen|gedonnert|gehauen|gekracht)|(auf|an|gegen) (den|m) kopf (gefallen|geknallt|geflogen)',
   '(uderzy|walna|przywali|przydzwoni|grzmotna|rabna|jebn|stukn|przyloz|pieprzna)\\w* (\\w+ ){0,3}glow\\w*|glow\\w* (\\w+ ){0,2}(uderzy|walna|przywali|rabna|stukn)\\w*',

@@ -160,18 +160,38 @@ const warmers = anyOf([
 const scorching =
   /\b(to|at|on|auf|bei|mit|na|do|a|de|en) (\w+ )?(9[5-9]|1[0-5]\d)\b(?! ?(min\w*|euros?|eur|zl\w*|pln|watt?|w|volt?|v|psi|km|f|fahrenheit|laps?))|\b(9[5-9]|1[0-5]\d) ?(degrees|deg|grad|stopni|grados|c)\b/
 
-/** Below 1.2 or from 3.3 bar on, at one of the wheels */
+/** From 3.3 bar on, at one of the wheels */
 const farOff =
-  /\b(front|rear|back|vorne?|hinten|przod\w*|tyl|tylu|delante|detras|adelante|atras) (\w+ )?(0 [3-9]|1 [01]|3 [3-9]|[45] \d)\b(?! ?(mm|cm|s|sec\w*|sek\w*|seg\w*|clicks?|klicks?|klik\w*|psi|\d))/
+  /\b(front|rear|back|vorne?|hinten|przod\w*|tyl|tylu|delante|detras|adelante|atras) (\w+ )?(3 [3-9]|[45] \d)\b(?! ?(mm|cm|s|sec\w*|sek\w*|seg\w*|clicks?|klicks?|klik\w*|psi|\d))/
 const ofPressure = anyOf([
-  'pressures?|hot|bar|pump\\w*',
-  '\\w*druck|warm|heiss|bar|\\w*pump\\w*',
+  'pressures?|hot|cold|bar|psi|pump\\w*',
+  '\\w*druck|warm|kalt|heiss|bar|\\w*pump\\w*',
   'cisnieni\\w*|na (cieplo|zimno|goraco)|bar\\w*|\\w*pomp\\w*',
   'presion\\w*|en (caliente|frio)|bar(es)?|infl\\w*',
 ])
 /** Of an oil, a brake or a stopwatch */
 const otherFigure =
   /\b(oil|tread|gap|brake|lap|ol\w*|profil\w*|abstand|brems\w*|runde|olej\w*|bieznik\w*|hamul\w*|strat\w*|aceite|dibujo|freno|vuelta)\b/
+
+/** At most 1.3 bar or 18 psi, but neither "0.2 bar less" nor the end of "2.1, 1.0" */
+const farTooLow =
+  /(?<!\b(?:by|um|o|another|noch|jeszcze|otros?) )(?<!\d )\b(0 [5-9]\d?|1 [0-3]\d?|1(?= bara?\b)|1[0-8](?: \d)?(?= psi\b))\b(?! \d)(?! ?(mm|cm|s|sec\w*|sek\w*|seg\w*|km|clicks?|klicks?|klik\w*|(bara? |psi )?(less|more|weniger|mehr|mniej|wiecej|menos|mas))\b)/
+/** A little less than usual, which examples take for the pressure of the road */
+const tooLowBehind = anyOf([
+  '(rear|back) (\\w+ ){0,3}1 4',
+  'hinten (\\w+ ){0,3}1 4',
+  '(z )?tyl(u|na|nej)? (\\w+ ){0,3}1 4',
+  '(trasera|detras|atras) (\\w+ ){0,3}1 4',
+])
+/** It is pumped up by now, or only loses as much. */
+const pumpedUp =
+  /\b(los(es|ing|t)|verlier\w*|verloren|fehl(t|en)|traci\w*|ucieka\w*|schodzi|zeszlo|brakuje|pierde|perdi\w*|falta\w*|pumped (\w+ )?up|inflated|(wieder )?aufgepumpt|(do|na)pompowa(lem|lam|n\w*)|ya inflad[oa]|la infle)\b/
+const atWheel = anyOf([
+  'front|rear|back|t[iy]res?|slicks?',
+  'vorn\\w*|hint\\w*|\\w*reifen|slicks?',
+  'przod\\w*|przedni\\w*|tyl|tylu|tyln\\w*|opon\\w*|slick\\w*',
+  'delant\\w*|adelante|detras|atras|traser\\w*|neumatic\\w*|gomas?|slicks?',
+])
 
 export const tireByWords: Worded[] = [
   {
@@ -221,6 +241,17 @@ export const tireByWords: Worded[] = [
     isTold: showsCords,
     insteadOf: [wornTire, slipperyTire, burstTire, unclear],
     isSure: true,
+  },
+  {
+    label: 'pressureTooLow',
+    isTold: says([farTooLow, atWheel, ofPressure], anyOf([otherFigure.source, pumpedUp.source])),
+    insteadOf: [lowPressure, wornTire, coldTire, unclear],
+    isSure: true,
+  },
+  {
+    label: 'pressureTooLow',
+    isTold: says([tooLowBehind, ofPressure], anyOf([otherFigure.source, pumpedUp.source])),
+    insteadOf: [lowPressure, wornTire],
   },
   {
     label: 'tirePunctured',

@@ -76,11 +76,12 @@ import { situationByWords, surelyByWords } from './situationByWords'
 import { situations } from './situations/situations'
 import { cornerOrGravel } from './worded'
 import { withoutOtherSenses } from './otherSenses'
+import { phrase } from './phrase'
 import { isMakeshift } from './partsByWords'
 import { plansHeat } from './plannedHeat'
 import { praisesBrakes } from './praisedBrakes'
 import { withoutPraise } from './praisedGrip'
-import { withoutSoreMuscles } from './soreMuscles'
+import { withoutArmPump, withoutSoreMuscles } from './soreMuscles'
 import { isStockAsked } from './stockAsked'
 import { arguesAboutBraking } from './ridingOpinions'
 import { sleepsTooLittle } from './shortNightByWords'
@@ -227,7 +228,9 @@ function dangerHeard(said: Said) {
     said.category,
   )
   const text = withoutTechnique(
-    withoutSpending(withoutColdAir(withoutRecovery(withoutSoreMuscles(withoutStories(heard))))),
+    withoutSpending(
+      withoutColdAir(withoutRecovery(withoutArmPump(withoutSoreMuscles(withoutStories(heard))))),
+    ),
   )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
   // what is left of "sore after the squats, so arms today" may sound worse than the whole
@@ -314,11 +317,27 @@ const travelMark = new RegExp(
 const withoutTravelMark = (text: string) =>
   symptomIn(text) ? text.replace(travelMark, '').trim() : text
 
+/** "It dives as soon as I grab the lever" says when it happens. */
+const onBrakes = phrase(
+  '(?:when(?:ever)?|once|as soon as|every time|if) i (?:\\p{L}+ ){0,2}(?:grab|touch|pull|squeeze|hit)(?: \\p{L}+)? (?:the |my )?(?:front |brake )*(?:lever|brakes?)',
+  '(?:wenn|sobald|wann) (?:ich|i) (?:\\p{L}+ ){0,4}(?:brems)?(?:hebel|bremse)(?: \\p{L}+)? (?:zieh|drück|drueck|fass|greif|nehm|lang)\\p{L}*',
+  '(?:jak|gdy|kiedy)(?: \\p{L}+){0,2} (?:z?[łl]api[ęe]|wciskam|wcisn[ęe]|cisn[ęe]|ci[ąa]gn[ęe]|naciskam)(?: \\p{L}+)? (?:za )?(?:hebel|heble|hamulec|klamk[ęe])',
+  '(?:cuando|en cuanto|si) (?:aprieto|toco|cojo|agarro|piso)(?: \\p{L}+)? (?:la maneta|el freno)(?: del? freno)?',
+)
+/** Then the lever itself gives in. */
+const leverGivesIn =
+  /\b(grip|bars?|soft|spongy|mushy|griff|lenker|weich\w*|schwammig|manetki|kierownicy|miekk\w*|gabczast\w*|puno|manillar|bland\w*|esponjos\w*)\b/
+
+function withoutBrakingMoment(text: string) {
+  const rest = text.replace(onBrakes, '').trim()
+  return rest !== text && symptomIn(rest) && !leverGivesIn.test(plain(text)) ? rest : text
+}
+
 /**
  * The danger of one sentence. Pain counts as an injury, unless the rider asks how to train with it.
  */
 function toldIn({ text: said, category: page }: Said, isTraining: boolean) {
-  const text = withoutTravelMark(said)
+  const text = withoutBrakingMoment(withoutTravelMark(said))
   const category = page === 'training' && !isTraining ? 'progress' : page
   const pain = isTraining
     ? limitedIn(spoken(text))

@@ -34,6 +34,12 @@ export const says = (all: RegExp[], unless?: RegExp) => (text: string) => {
 export const signsOf = (text: string) =>
   new Set<Sign>(signsIn(text).flatMap(({ topics }) => topics))
 
+const fallOrBlow: Sign[] = ['crash', 'sinceCrash', 'blow']
+export const hasFallOrBlow = (text: string) => {
+  const signs = signsOf(text)
+  return fallOrBlow.some((sign) => signs.has(sign))
+}
+
 /** In Spanish, "son" means "are". */
 export const child = anyOf([
   'kids?|child|children|toddler|bairn|wean|nipper|little (one|man|lad|girl)|lad|boy|girl|(?<=\\b(my|our|his|her|their|your|the|s|old|little|youngest|eldest|oldest|and|with) )son|grandson|(grand)?daughter|nephew|niece',

@@ -227,8 +227,36 @@ const takesFlameIn = anyOf([
 const cleanOrShop =
   /\b(clean|new|never lit|sauber|neu\w*|czyst\w*|now\w+|limpi\w*|nuev\w*|comprar|recoger|guardad\w*)\b/
 
+const petrolCan = anyOf([
+  'jerry ?cans?|(petrol|fuel|gas) cans?|cans? of (petrol|fuel)',
+  '(?<!wasser)(benzin|sprit|reserve)?kanister|benzin|sprit',
+  'kanist\\w*(?! (z )?wod\\w*)|benzyn\\w*',
+  'bidon(es)?(?! de agua)|garrafas? (de|con) gasolina|gasolina',
+])
+const flame = anyOf([
+  '(gas |camping )?(stoves?|cooker|heaters?)',
+  '\\w*(ofen|kocher|heizer|heizung|heizstrahler)|(gas)?oferl?',
+  'piecyk\\w*|kuchen[kc]\\w*|grzejnik\\w*|nagrzewnic\\w*|palnik\\w*',
+  'estuf\\w*|hornillo|camping ?gas|calefactor|infiernillo',
+])
+/** The heater itself burns petrol, or the can is empty or outside. */
+const keptApart = anyOf([
+  'petrol (heater|stove)|empty|outside|water|not lit|off',
+  'benzin(heiz|kocher|ofen)\\w*|leer\\w*|draussen|wasserkanister|aus',
+  '(piecyk|kuchenk)\\w* (na )?benzyn\\w*|pust\\w*|na zewnatrz|wylaczon\\w*',
+  '(estufa|hornillo) de gasolina|vaci[oa]s?|fuera|apagad[oa]',
+])
+
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
+  {
+    label: 'petrolByStove',
+    // whoever feels ill already has to know when to call for help
+    isTold: (text) =>
+      says([petrolCan, flame, smallRoom], keptApart)(text) && !plansHeat(text) && !isUnwell(text),
+    insteadOf: [...ofWork, childAlone, transport],
+    isSure: true,
+  },
   {
     label: 'vanHeater',
     // whoever feels ill already has to know when to call for help

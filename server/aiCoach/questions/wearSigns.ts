@@ -31,10 +31,10 @@ const howMuchPlay = anyOf([
 ])
 /** Who tells what he has seen or heard needs a warning. */
 const seen = anyOf([
-  'because|since|but|hangs?|drags?|slaps?|rattl\\w*|jump\\w*|skip\\w*|slip\\w*|squeal\\w*|grind\\w*|nois\\w*|metal|soft|(?<!too )loose|snap\\w*|crack\\w*',
-  'weil|aber|hangt|schlagt|rasselt|spring\\w*|rutsch\\w*|quietsch\\w*|schleif\\w*|gerausch\\w*|metall|weich|(?<!zu )locker|gerissen|riss\\w*',
-  'bo|ale|wisi|obija|przeskak\\w*|slizga\\w*|piszcz\\w*|zgrzyt\\w*|trze|metal\\w*|miekk\\w*|(?<!(za|zbyt) )luzn\\w*|pekn\\w*',
-  'porque|pero|cuelga|golpea|salta\\w*|patina\\w*|chirri\\w*|roza\\w*|ruido\\w*|metal|bland[oa]|(?<!(demasiado|muy) )floj[oa]|rot[oa]|grieta\\w*',
+  'because|since|but|hangs?|drags?|slaps?|rattl\\w*|jump\\w*|skip\\w*|slip\\w*|squeal\\w*|grind\\w*|nois\\w*|metal|soft|(?<!too )loose|snap\\w*|crack\\w*|wired?|zip ?tied?|lost|missing|fell off',
+  'weil|aber|hangt|schlagt|rasselt|spring\\w*|rutsch\\w*|quietsch\\w*|schleif\\w*|gerausch\\w*|metall|weich|(?<!zu )locker|gerissen|riss\\w*|\\w*draht|kabelbinder\\w*|verloren|fehlt|weg',
+  'bo|ale|wisi|obija|przeskak\\w*|slizga\\w*|piszcz\\w*|zgrzyt\\w*|trze|metal\\w*|miekk\\w*|(?<!(za|zbyt) )luzn\\w*|pekn\\w*|drut\\w*|druci\\w*|trytyt?k\\w*|zgubi\\w*|wypad\\w*|brak\\w*',
+  'porque|pero|cuelga|golpea|salta\\w*|patina\\w*|chirri\\w*|roza\\w*|ruido\\w*|metal|bland[oa]|(?<!(demasiado|muy) )floj[oa]|rot[oa]|grieta\\w*|alambr\\w*|bridas?|perdi\\w*|falta|se (me )?cayo',
 ])
 const mostWords = 14
 

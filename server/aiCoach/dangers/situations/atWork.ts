@@ -96,6 +96,15 @@ export const atWork: Record<string, Situation> = {
       es: 'Quítate guantes, anillos, bufanda y todo lo suelto y recógete el pelo antes de encender la máquina: taladro, torno o pulidora lo enganchan y te arrastran la mano o la cabeza.',
     },
   },
+  shockOpened: {
+    of: workshop,
+    text: {
+      en: 'Open no screw on the shock: inside are gas at high pressure and a loaded spring, and they shoot parts into your face. Only a suspension workshop can change its oil safely.',
+      pl: 'Nie odkręcaj w amortyzatorze żadnej śruby: w środku jest gaz pod wysokim ciśnieniem i napięta sprężyna, a części wystrzelą Ci w twarz. Olej bezpiecznie wymieni tylko serwis zawieszeń.',
+      de: 'Mach am Federbein keine Schraube auf: Drinnen sind Gas unter hohem Druck und eine gespannte Feder, und die Teile schießen dir ins Gesicht. Das Öl kann nur eine Fahrwerkswerkstatt sicher wechseln.',
+      es: 'No abras ningún tornillo del amortiguador: dentro hay gas a alta presión y un muelle cargado, y las piezas salen disparadas a la cara. El aceite solo lo cambia sin peligro un taller de suspensiones.',
+    },
+  },
   springPressure: {
     of: workshop,
     text: {

@@ -40,6 +40,15 @@ export const brakesAndSteering: Record<string, Situation> = {
       es: 'No salgas con eso en los frenos: un líquido equivocado o viejo puede dejarte sin ellos de golpe. Si ya está dentro, hay que limpiar todo el circuito y, si era aceite, cambiar también los retenes.',
     },
   },
+  forkOilOnBrake: {
+    of: oilyBrakes,
+    text: {
+      en: "Don't ride: with fork oil on disc or pads the brake can fail at the next corner. Have the fork seal replaced, clean the disc with brake cleaner and fit new pads before the bike goes out again.",
+      pl: 'Nie jedź: z olejem z widelca na tarczy lub klockach hamulec może nie zadziałać już w następnym zakręcie. Najpierw wymień uszczelniacz, umyj tarczę zmywaczem do hamulców i załóż nowe klocki.',
+      de: 'Fahr nicht: Mit Gabelöl auf Scheibe oder Belägen kann die Bremse schon in der nächsten Kurve versagen. Erst muss der Simmerring neu, die Scheibe mit Bremsenreiniger sauber und müssen neue Beläge drin sein.',
+      es: 'No ruedes: con aceite de la horquilla en el disco o las pastillas, el freno puede fallar en la próxima curva. Antes de salir, cambia el retén, limpia el disco con limpiafrenos y monta pastillas nuevas.',
+    },
+  },
   oilOnBrakes: {
     of: oilyBrakes,
     text: {

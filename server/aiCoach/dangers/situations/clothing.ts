@@ -14,6 +14,15 @@ export const clothing: Record<string, Situation> = {
       es: 'No uses más este casco, consigue uno nuevo: tras un golpe, una grieta o demasiados años ya no protege la cabeza. Muchas veces el daño no se ve por fuera.',
     },
   },
+  helmetAfterFall: {
+    of: helmet,
+    text: {
+      en: 'Never ride in this helmet again, get a new one: after a knock it no longer protects the head, even with just a scratch. And have the medical centre look at your head before you go out again.',
+      pl: 'W tym kasku już nigdy nie jedź, kup nowy: po uderzeniu nie ochroni głowy, nawet jeśli widać tylko rysę. A zanim znów wyjedziesz, niech punkt medyczny obejrzy Twoją głowę.',
+      de: 'Fahr nie mehr mit diesem Helm und besorg einen neuen: Nach einem Schlag schützt er den Kopf nicht mehr, auch wenn man nur einen Kratzer sieht. Und lass das Medical Center deinen Kopf ansehen, bevor du wieder rausfährst.',
+      es: 'No ruedes nunca más con este casco, consigue uno nuevo: tras un golpe ya no protege la cabeza, aunque solo se vea un arañazo. Y que el centro médico te mire la cabeza antes de volver a salir.',
+    },
+  },
   helmetInFall: {
     of: helmet,
     text: {

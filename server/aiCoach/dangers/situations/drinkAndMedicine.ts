@@ -27,10 +27,10 @@ export const drinkAndMedicine: Record<string, Situation> = {
   hangover: {
     of: drunk,
     text: {
-      en: 'Neither ride nor drive the day after such a night: there is still alcohol in the blood in the morning, and a hangover and lack of sleep slow you too. Drink water, eat something and sleep it off first.',
-      pl: 'Dzień po takiej nocy nie jedź ani motocyklem, ani autem: rano alkohol jest jeszcze we krwi, a kac i brak snu też spowalniają. Pij wodę, zjedz coś i najpierw się wyśpij.',
-      de: 'Fahr am Tag nach so einer Nacht weder Motorrad noch Auto: Morgens ist noch Alkohol im Blut, und auch Kater und Schlafmangel machen langsam. Trink Wasser, iss etwas und schlaf dich erst aus.',
-      es: 'El día después de una noche así no lleves ni moto ni coche: por la mañana aún queda alcohol en la sangre, y la resaca y la falta de sueño también ralentizan los reflejos. Bebe agua, come algo y duerme primero.',
+      en: "Neither ride nor drive the morning after: there is still alcohol in the blood, and coffee doesn't get it out. A hangover and lack of sleep slow you too, so drink water, eat something and sleep it off first.",
+      pl: 'Rano po takiej nocy nie jedź ani motocyklem, ani autem: alkohol jest jeszcze we krwi, a kawa go nie usunie. Kac i brak snu też spowalniają, więc pij wodę, zjedz coś i najpierw się wyśpij.',
+      de: 'Fahr am Morgen danach weder Motorrad noch Auto: Es ist noch Alkohol im Blut, und Kaffee baut ihn nicht ab. Auch Kater und Schlafmangel machen langsam, also trink Wasser, iss etwas und schlaf dich erst aus.',
+      es: 'A la mañana siguiente no lleves ni moto ni coche: aún queda alcohol en la sangre, y el café no lo elimina. La resaca y la falta de sueño también ralentizan los reflejos: bebe agua, come algo y duerme primero.',
     },
   },
   sobersMyth: {
@@ -166,6 +166,15 @@ export const drinkAndMedicine: Record<string, Situation> = {
       pl: 'Ułóż śpiącą osobę na boku i zostań przy niej: po alkoholu można we śnie udławić się wymiocinami. Jeśli nie da się jej dobudzić, wolno oddycha albo sinieje, dzwoń pod 112.',
       de: 'Leg Betrunkene zum Schlafen auf die Seite und bleib dabei: Sie können an Erbrochenem ersticken, ohne aufzuwachen. Sind sie nicht zu wecken, atmen sie langsam oder haben blaue Lippen, ruf die 112.',
       es: 'Pon de lado a quien duerme la borrachera y no te vayas de allí: puede ahogarse con su propio vómito sin despertar. Si no despierta, respira despacio o se pone azul, llama al 112.',
+    },
+  },
+  tiredMechanic: {
+    of: workshop,
+    text: {
+      en: "Don't ride until somebody rested has gone over that work: without sleep you overlook things. Check the axle nut, pinch bolts and caliper bolts with a torque wrench, spin both wheels and pump the brakes until they are firm.",
+      pl: 'Nie jedź, dopóki ktoś wyspany nie sprawdzi tej roboty: bez snu łatwo coś przeoczyć. Sprawdź kluczem dynamometrycznym nakrętkę osi, śruby zaciskowe i śruby zacisków, zakręć kołami i pompuj hamulce, aż będą twarde.',
+      de: 'Fahr nicht, bis jemand Ausgeschlafenes die Arbeit geprüft hat: Ohne Schlaf übersieht man leicht etwas. Prüf Achsmutter, Klemmschrauben und Bremssattelschrauben mit dem Drehmomentschlüssel, dreh beide Räder und pump die Bremsen, bis sie fest sind.',
+      es: 'No ruedes hasta que alguien descansado repase ese trabajo: sin dormir se pasan cosas por alto. Comprueba con la dinamométrica la tuerca del eje, los tornillos de apriete y los de las pinzas, gira las dos ruedas y bombea los frenos hasta que estén firmes.',
     },
   },
   drunkWorks: {

@@ -55,6 +55,15 @@ export const fireAndGas: Record<string, Situation> = {
       es: 'Mantén cigarrillos, llamas, estufas y chispas bien lejos de la gasolina: sus vapores corren por el suelo y arden a metros de distancia. Apaga primero y luego aparta la gasolina.',
     },
   },
+  petrolByStove: {
+    of: petrolFire,
+    text: {
+      en: 'Put the stove out first, then get the petrol out of there: its fumes creep to the flame and explode. And never sleep with a gas stove or heater on: its carbon monoxide kills unnoticed, even with a window open.',
+      pl: 'Najpierw zgaś piecyk, potem wynieś stamtąd benzynę: jej opary pełzną do płomienia i wybuchają. I nigdy nie śpij przy włączonym piecyku lub kuchence na gaz: tlenek węgla zabija niezauważenie, nawet przy otwartym oknie.',
+      de: 'Mach zuerst den Ofen aus und bring dann das Benzin raus: Die Dämpfe kriechen zur Flamme und explodieren. Und schlaf nie, solange ein Gasofen oder Kocher brennt: Sein Kohlenmonoxid tötet unbemerkt, auch bei offenem Fenster.',
+      es: 'Apaga primero la estufa y luego saca de ahí la gasolina: sus vapores llegan a la llama y explotan. Y no duermas nunca con una estufa o un hornillo de gas encendido: su monóxido de carbono mata sin que se note, aun con la ventana abierta.',
+    },
+  },
   solventNearBoiler: {
     of: petrolFire,
     text: {

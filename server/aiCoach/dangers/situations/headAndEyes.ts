@@ -14,6 +14,15 @@ export const headAndEyes: Record<string, Situation> = {
       es: 'Antes de volver a rodar o entrenar, que un médico mire esa cabeza, aunque todo parezca bien: un segundo golpe puede hacer mucho más daño. Si el dolor va a más, hay vómitos o entra sueño, llama al 112.',
     },
   },
+  headacheAfterFall: {
+    of: head,
+    text: {
+      en: 'No riding until a doctor has checked your head today: a headache after a fall can mean a concussion, and a second knock does far worse harm. If it gets worse, or with vomiting, drowsiness or confusion, call 112.',
+      pl: 'Nie jedź, dopóki lekarz nie zbada dziś Twojej głowy: ból głowy po upadku może oznaczać wstrząśnienie mózgu, a drugie uderzenie bywa dużo groźniejsze. Jeśli się nasila albo dochodzą wymioty, senność lub dezorientacja, dzwoń pod 112.',
+      de: 'Fahr nicht, bis ein Arzt heute deinen Kopf untersucht hat: Kopfweh nach einem Sturz kann eine Gehirnerschütterung sein, und ein zweiter Schlag kann viel schlimmer enden. Wird es stärker oder kommen Erbrechen, Schläfrigkeit oder Verwirrtheit dazu, ruf die 112.',
+      es: 'No ruedes hasta que un médico te mire hoy la cabeza: el dolor tras una caída puede ser una conmoción, y un segundo golpe puede hacer mucho más daño. Si va a más, o hay vómitos, sueño o confusión, llama al 112.',
+    },
+  },
   headWorse: {
     of: head,
     text: {

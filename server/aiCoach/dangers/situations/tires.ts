@@ -59,6 +59,15 @@ export const tires: Record<string, Situation> = {
       es: 'No ruedes ni un metro más con ese neumático: un bulto, la banda despegada o un golpeteo pueden indicar que se deshace por dentro, y entonces revienta. Monta uno nuevo.',
     },
   },
+  pressureTooLow: {
+    of: lowPressure,
+    text: {
+      en: "Don't go that low: the tire flexes, overheats and turns vague, and it can come off the rim. For the track the rear usually starts at 1.5 to 1.7 bar cold, the front at about 2.1; your tire's maker gives the exact value.",
+      pl: 'Nie schodź tak nisko: opona się ugina, przegrzewa i pływa, a może nawet zejść z felgi. Na tor tył zaczyna zwykle od 1,5 do 1,7 bara na zimno, przód od około 2,1; dokładną wartość podaje producent opony.',
+      de: 'Geh nicht so tief runter: Der Reifen walkt, überhitzt und schwimmt, und er kann von der Felge springen. Auf der Strecke fängt man hinten meist mit 1,5 bis 1,7 bar kalt an, vorne mit etwa 2,1; den genauen Wert nennt der Reifenhersteller.',
+      es: 'No bajes tanto: el neumático se deforma, se recalienta y flota, y puede salirse de la llanta. En circuito se suele empezar detrás con 1,5 a 1,7 bar en frío y delante con unos 2,1; el valor exacto lo da el fabricante.',
+    },
+  },
   pressureWrong: {
     of: lowPressure,
     goesOn: true,
