@@ -71,7 +71,7 @@ import { withoutRecovery } from './dangers/wellAgain'
 import { asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
 import type { CoachQuestion } from './answers/answerParts'
-import { asksOnlyForFlag } from './answers/flags'
+import { asksOnlyForFlag } from './answers/flagAsked'
 import { asksTireNumber } from './answers/tireAge'
 import { insteadOfOtherKind } from './otherKind'
 import { withTeamLaps } from './answers/teamLaps'
@@ -182,7 +182,7 @@ export async function computedAnswer(
     (warned === wornTire && asksTireNumber(question.text)) ||
     // air lost overnight has a warning of its own
     (warned === wornTire && !!airLost(question.text, question.category === 'tire')) ||
-    asksOnlyForFlag(question.text, before.at(-1)) ||
+    asksOnlyForFlag(question.text, before) ||
     asksForSigns(question)
   // "it tears at the edge, too cold?" was answered with how to tell
   const isOfWear = (text: string) =>
@@ -192,7 +192,12 @@ export async function computedAnswer(
       dangerOf({ ...question, text }) === wornTire)
   const past = await dangersBefore(
     question,
-    before.filter((text, at) => !onlyReckons(text, before[at - 1]) && !isOfWear(text)),
+    before.filter(
+      (text, at) =>
+        !onlyReckons(text, before[at - 1]) &&
+        !isOfWear(text) &&
+        !asksOnlyForFlag(text, before.slice(0, at)),
+    ),
   )
   const alarm = prepared ? undefined : past.alarm
   const now = alarm ?? (isExplained ? undefined : warned)

@@ -53,6 +53,7 @@ import { partsOf, topicsIn } from './questions/topics'
 import { racesAndDates } from './racesAndDates'
 import type { RiderRecords } from './riderRecords'
 import { setupAdvice } from './setupAdvice'
+import { setsForDays } from './setsForDays'
 import { severalOfTire } from './severalOfTire'
 import { subjectOnList } from './subjectOnList'
 import { ofTeamRaces } from './teamRaces'
@@ -216,7 +217,8 @@ const subjects: Subject[] = [
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(
-        severalOfTire(records, formatter, asked) ??
+        setsForDays(records, formatter, asked) ??
+          severalOfTire(records, formatter, asked) ??
           tireFits(records, formatter, asked) ??
           tireOnRoad(records, formatter, asked) ??
           usedOrFresh(records, formatter, asked, conversation.before) ??

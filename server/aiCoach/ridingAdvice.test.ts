@@ -259,6 +259,82 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['track', ['what is the speed limit in the pit lane'], /limit in the pit lane is not recorded/],
   ['setup', ['chcę mocniej wychodzić z zakrętów, co zmienić?'], /^\*\*(?!Na wyjściu)/],
+  // faster riders behind, flags and the safety car
+  [
+    'session',
+    ['faster guys keep passing me, should i move over or just hold my line'],
+    /^\*\*Hold your line/,
+  ],
+  ['progress', ['how do i overtake slower riders'], /^\*\*To overtake/],
+  [
+    'event',
+    ["what do the flags mean, I'm scared I'll miss one", 'and if its red do i stop right away?'],
+    /^\*\*No, never stop on the track.*A red flag/,
+  ],
+  [
+    'track',
+    ['co oznaczają flagi', 'a przy żółtej można wyprzedzać?', 'a jak którejś nie zobaczę?'],
+    /^\*\*Na pierwszych okrążeniach zapamiętaj, gdzie stoją sędziowie/,
+  ],
+  ['track', ['i overtook two guys under yellow, was that ok'], /^\*\*Learn the flags/],
+  ['track', ['co mam robić jak wyjedzie safety car'], /^\*\*Gdy na torze jest safety car/],
+  // the rear wheel that lifts is cured by riding, unless a setting is asked for
+  [
+    'track',
+    ['wie bremse ich später, ohne dass das Hinterrad hochkommt'],
+    /^\*\*Bau den Bremsdruck nach und nach auf/,
+  ],
+  [
+    'track',
+    ['cómo freno más tarde', 'y si se me levanta la rueda de atrás?'],
+    /^\*\*Aumenta la presión del freno poco a poco/,
+  ],
+  ['setup', ['the rear lifts under braking, what do i change'], /Then close the front compression/],
+  [
+    'track',
+    [
+      'wie komm ich in schnellen kurven besser zum scheitelpunkt, bin immer zu früh drin',
+      'und wo schau ich dabei hin?',
+    ],
+    /^\*\*Die Hände folgen den Augen/,
+  ],
+  // from the smaller motorcycle to the bigger one, and when to shift up
+  [
+    'motorcycle',
+    ['is this bike too much for a first season? should i stick to the 600'],
+    /^\*\*Learn on the smaller one first/,
+  ],
+  [
+    'motorcycle',
+    ['jak się przestawić z 600 na litra, za późno otwieram gaz'],
+    /^\*\*Na litrze jedź o bieg wyżej/,
+  ],
+  [
+    'motorcycle',
+    ['na jakich obrotach zmieniać biegi, żeby nie tracić na prostej'],
+    /^\*\*Wrzucaj wyższy bieg tuż za szczytem mocy/,
+  ],
+  // before the track day, and on the way there
+  [
+    'motorcycle',
+    ['what do i have to tape or take off for a trackday'],
+    /^\*\*Take off the mirrors, the number plate/,
+  ],
+  [
+    'motorcycle',
+    ['cómo ato la moto en el remolque para que no se mueva', 'y con el caballete?'],
+    /^\*\*Sin caballete/,
+  ],
+  ['event', ['co jeść dzień przed wyjazdem na tor'], /^\*\*Dzień wcześniej jedz jak zwykle/],
+  ['event', ['what do i eat on the day'], /^\*\*Eat breakfast/],
+  ['event', ['cuántos juegos de gomas me llevo para dos días'], /^\*\*Para 2 días.*: 1 juego/],
+  // exercises for the part that is named, however little time there is, and for the winter
+  [
+    'training',
+    ['solo tengo 20 min al día, qué ejercicios hago para no acabar muerta de brazos'],
+    /^\*\*20 minutos.*: .*(Flexiones|Agarre)/,
+  ],
+  ['training', ['wie halt ich mich im winter fit fürs fahren'], /^\*\*Trainier im Winter dreimal/],
   // what is asked next stays with the technique or the flag
   [
     'track',

@@ -42,7 +42,7 @@ const wantsSign =
   /^(and |und |a |i |y )?(what|was|wie|co|que|q|can i|do i|darf ich|muss ich|czy|puedo|tengo que|hay que)\b/
 /** "Red flag, do I brake hard or what?" */
 const actsAtSign =
-  /\b((do|can|should|may|must) i|or what|what (then|now)|(darf|muss|soll|kann) (ich|i)|was (dann|tun|mach\w*)|co (wtedy|mam|robi\w*|zrobic)|czy (moge|mam|musze)|puedo|que hago|debo|tengo que)\b/
+  /\b((do|can|should|may|must) i|or what|what (then|now)|(darf|muss|soll|kann) (ich|i)|was (dann|tun|mach\w*)|co (wtedy|mam|robi\w*|zrobic)|czy (moge|mam|musze)|puedo|que hago|debo|tengo que|stehen ?bleiben|anhalten|zatrzymac|parar)\b/
 const ofPast = /\b(did|was there|were|had|cost|gab|hatte\w*|war|bylo|byla|byly|hubo|habia|costo)\b/
 const does = /^(\w+ )?(means?|do|does|cuts?|stand for|change|control)\b/
 const askedAfter =

@@ -7,11 +7,15 @@ import { armPumpExercises, armPumpRiding } from './answers/armPump'
 import { asksForEvenLaps } from './answers/evenLaps'
 import { type Further, practisedOften, untilItSits } from './answers/furtherAsked'
 import type { Explained } from './answers/glossary'
-import { flagNamed } from './answers/flags'
+import { flagNamed, flagTexts } from './answers/flagAsked'
 import { isArmPump } from './answers/painKinds'
 import { basicAsked, techniqueAsked } from './answers/ridingBasics'
 import { dampingRule } from './answers/dampingRules'
+import { nextOfBraking, nextOfRiding } from './answers/nextOfRiding'
+import { type Skill, skillIn } from './answers/ridingSkills'
 import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
+import { wantsRemedy } from './answers/settingWanted'
+import { curingIt } from './answers/trackDayBasics'
 import { trackTexts } from './answers/trackTexts'
 import { restUnclear } from './fallbackAnswers'
 import { type Formatter, plainly } from './formatter'
@@ -26,6 +30,8 @@ import { nuancesIn, topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import { termAsked } from './termAsked'
 import { howLong } from './trainingAsked'
+
+const inOne = (texts: Texts[], { say }: Formatter) => texts.map((text) => say(text)).join(' ')
 
 type Asking = {
   before: string[]
@@ -89,6 +95,8 @@ async function replyToFurther(
 
 const ofPractice: Further[] = [practisedOften, { said: howLong, text: untilItSits }]
 
+const ofBrakes: Skill[] = ['braking', 'brakingLater', 'trailBraking']
+
 type Told = { term?: Explained; more: Further[] }
 
 /** What a message asked to be explained, and what may be asked next of it. */
@@ -97,9 +105,15 @@ function explainedIn(said: string): Told | undefined {
   if (term) return { term, more: [...(term.more ?? []), ...(term.isTechnique ? ofPractice : [])] }
   if (isArmPump(said)) return { more: [armPumpExercises, armPumpRiding] }
   const technique = techniqueAsked(said)
-  return technique || asksForEvenLaps(said)
-    ? { more: [...(technique?.more ?? []), ...ofPractice] }
-    : undefined
+  const isOfRiding = !wantsRemedy(said) && (technique || curingIt.test(plain(said)))
+  const skill = isOfRiding ? skillIn(said) : undefined
+  const more = [
+    ...(technique?.more ?? []),
+    ...(skill ? nextOfRiding : []),
+    ...(skill && ofBrakes.includes(skill) ? [nextOfBraking] : []),
+  ]
+  if (technique || asksForEvenLaps(said)) return { more: [...more, ...ofPractice] }
+  return more.length ? { more } : undefined
 }
 
 /** What was explained last: "and in every corner?" between two questions changes no subject. */
@@ -107,9 +121,12 @@ function lastExplained(asked: string[]): Told | undefined {
   const said = asked.at(-1)
   if (!said) return undefined
   const told = explainedIn(said)
-  if (told) return told
+  const isOfFlag = !!flagNamed(plain(said))
+  if (told && !isOfFlag) return told
   const before = lastExplained(asked.slice(0, -1))
-  return before?.more.some((further) => further.said.test(plain(said))) ? before : undefined
+  // "and yellow, may I overtake there?" still is about the flags
+  if (isOfFlag && before?.term?.isSign) return before
+  return told ?? (before?.more.some((one) => one.said.test(plain(said))) ? before : undefined)
 }
 
 const suitsThere = anyOf([
@@ -163,6 +180,13 @@ function techniqueThere(
   }
 }
 
+/** "And if it's red, do I stop right away?" */
+const signExplained = (formatter: Formatter, flag: Explained, said: string): Reply => ({
+  kind: 'figure',
+  goesOn: true,
+  answer: () => ({ head: inOne(flagTexts(flag, said), formatter), isGeneral: true }),
+})
+
 /** "And how do I find it?", "and how much have I got?" after an explanation. */
 function furtherOfLast(
   records: RiderRecords,
@@ -193,7 +217,8 @@ function furtherOfLast(
   }
   // "and yellow with red stripes?"
   const flag = term?.isSign ? flagNamed(text) : undefined
-  const further = flag ?? more.find(({ said }) => said.test(text))
+  if (flag) return Promise.resolve(signExplained(formatter, flag, text))
+  const further = more.find(({ said }) => said.test(text))
   return further && replyToFurther(records, formatter, asked, further, asking)
 }
 
@@ -215,7 +240,12 @@ async function explanation(
         return own ? valuesText(own.sheet, formatter, own.said) || [] : []
       })
       return {
-        head: entries.map(({ text }) => formatter.say(text)).join(' '),
+        head: inOne(
+          entries.flatMap((entry) =>
+            entry.isSign ? flagTexts(entry, plain(asked.text)) : entry.text,
+          ),
+          formatter,
+        ),
         facts: values,
         isGeneral: values.length ? undefined : true,
       }
@@ -246,7 +276,7 @@ export async function wordsExplained(
   if (!basic || (basic.isOfMoment && asked.category === 'setup')) return undefined
   // "when do I open the throttle, all at once or gently?"
   const more = basic.more?.find(({ said }) => said.test(plain(asked.text)))?.text
-  const head = [basic.text, ...(more ? [more] : [])].map((text) => formatter.say(text)).join(' ')
+  const head = inOne([basic.text, ...(more ? [more] : [])], formatter)
   const notes = basic.hasMarkers ? notesThere(records, formatter, asked) : []
   const markers = notes.flatMap(({ cornerNumber: corner, brakeMarker }) =>
     brakeMarker ? formatter.say(trackTexts.brakeAt, { corner, marker: plainly(brakeMarker) }) : [],

@@ -3,9 +3,11 @@
 import { anyOf } from '../questions/askingHow'
 import { drillTexts } from './drillTexts'
 import { inEveryCorner } from './furtherAsked'
+import { rearLifting } from './rearLifting'
 import { asking, type Basic, curingIt } from './trackDayBasics'
 
 export const brakingBasics: Basic[] = [
+  rearLifting,
   {
     told: [
       anyOf([

@@ -4,7 +4,7 @@ import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { drillTexts } from './drillTexts'
 import { howExactly } from './furtherAsked'
-import { asking, type Basic } from './trackDayBasics'
+import { asking, type Basic, curingIt } from './trackDayBasics'
 
 const howToRide = anyOf([
   'how (do|can|should|would|to)( (i|you|we|one))?( \\w+)? (ride|go|handle|approach|manage|behave|cope)|(any )?tips? (for|on)',
@@ -31,6 +31,14 @@ const tightening = anyOf([
   '(zwei|2|doppelte\\w*) (scheitel\\w*|apex\\w*)|doppel ?(scheitel|apex)\\w*|(kurven?|ecken?) [\\w |]{0,20}(zumach\\w*|zumacht|zuzieh\\w*|zuzieht|enger wird|wird [\\w ]{0,25}enger)|zuziehende\\w*',
   '(dw\\w+|podwojn\\w+|2) (apeks\\w*|apex\\w*)|(zakre\\w*|luk\\w*) [\\w |]{0,20}(zaciesnia\\w*|zacisk\\w*|zamyka)|zaciesniajac\\w*',
   '(doble|dos|2) (apices?|vertices?|apex)|curvas? [\\w |]{0,20}(cierran?|cerrando)',
+])
+
+/** "I always turn in too early" */
+const turningInEarly = anyOf([
+  '(turn|tip|lean|go|get)\\w* (\\w+ ){0,2}in (\\w+ )?(too|so) (early|soon)|apex (\\w+ ){0,2}too (early|soon)|too (early|soon) (\\w+ ){0,3}(apex|turn in|turning in)|early apex',
+  'zu fruh (\\w+ ){0,3}(drin|innen|ein\\w*lenk\\w*|ein|scheitel\\w*|apex)|(lenk|bieg)\\w* (\\w+ ){0,4}zu fruh|scheitel\\w* (\\w+ )?zu fruh',
+  '(skrec|sklada|wchodz|zlamu)\\w* (\\w+ ){0,3}za wczesnie|za wczesnie (\\w+ ){0,2}(skrec|sklada|wchodz|w apeks)\\w*|za wczesny apeks',
+  '(giro|girar|entro|tumbo|meto la moto) (\\w+ ){0,3}(demasiado|muy) (pronto|temprano)|(demasiado|muy) pronto (\\w+ ){0,3}(vertice|giro|entro)|vertice (\\w+ ){0,3}(demasiado|muy) pronto',
 ])
 
 const findingLine = anyOf([
@@ -124,6 +132,15 @@ export const cornerBasics: Basic[] = [
       pl: 'Gdy zakręt się zacieśnia albo ma dwa apeksy, liczy się tylko ostatni: skręć późno, przy pierwszym zostań cierpliwie szeroko i dopiero przy drugim zbliż się do krawędzi. Gaz dodaj, gdy widzisz wyjście, a do tej chwili trzymaj zapas złożenia.',
       de: 'Macht eine Kurve zu oder hat sie zwei Scheitelpunkte, zählt nur der letzte: Lenk spät ein, bleib am ersten geduldig weit außen und komm erst am zweiten nach innen. Geh erst ans Gas, wenn du den Ausgang siehst, und halt bis dahin Schräglage in Reserve.',
       es: 'Si una curva se cierra o tiene dos vértices, solo cuenta el último: gira tarde, pasa el primero por fuera y con paciencia, y acércate al interior en el segundo. Abre gas cuando veas la salida y guarda hasta entonces algo de inclinación.',
+    },
+  },
+  {
+    told: [turningInEarly, curingIt],
+    text: {
+      en: 'Turn in later: pick a fixed point a few metres further on, stay wide until you are there, and look at the apex before you lean. So you meet it later and the exit opens. Downhill you arrive faster and the front carries more weight, so be done with the hard braking earlier.',
+      pl: 'Skręcaj później: wybierz stały punkt kilka metrów dalej, do tego miejsca jedź szeroko i patrz na apeks, zanim się złożysz. Trafisz w niego później, a wyjście się otworzy. W dół dojeżdżasz szybciej i przód jest bardziej dociążony, więc mocne hamowanie zakończ wcześniej.',
+      de: 'Lenk später ein: Nimm dir einen festen Punkt ein paar Meter weiter, bleib bis dahin außen und schau zum Scheitel, bevor du dich reinlegst. So triffst du ihn später, und der Ausgang wird weit. Bergab kommst du schneller an und das Vorderrad trägt mehr, sei also früher mit dem harten Bremsen fertig.',
+      es: 'Gira más tarde: elige un punto fijo unos metros más allá, ve por fuera hasta él y mira al vértice antes de inclinar. Así llegas a él más tarde y la salida se abre. Cuesta abajo llegas más rápido y la delantera va más cargada, así que termina antes la frenada fuerte.',
     },
   },
   { told: [findingLine, asking], text: drillTexts.line },

@@ -33,6 +33,20 @@ const ownLicence: Texts = {
   es: '¿Hasta cuándo vale mi licencia de carreras?',
 }
 
+/** "What do I have to tape or take off?", "how do I get my road bike ready?" */
+const takingOff = anyOf([
+  '(what|anything|which (parts?|things?)|need|have to|must) (\\w+ ){0,9}(tape|taped|take off|taken off|remove|removed|strip|stripped)|how (\\w+ ){0,4}(prepare|prep|get) (\\w+ ){0,2}(road|street) ?bike',
+  '(was|muss|welche) (\\w+ ){0,9}(abkleb\\w*|abbauen|abmontier\\w*|abschraub\\w*|(ab|weg)machen)|(mach|bereit|richt)e? ich (\\w+ ){0,3}(strassen|serien)(motorrad|maschine|bike)',
+  '(co|trzeba|musze|czy) (\\w+ ){0,6}(zakleic|zaklejac|oklei\\w*|zdjac|zdejmowac|zdemontowac)|jak (\\w+ )?przygotowac (\\w+ ){0,2}(drogow|uliczn|cywiln|szosow)\\w*',
+  '(que|hay que|tengo que) (\\w+ ){0,6}(quitar|tapar|desmontar|encintar)|(que) (quito|tapo|desmonto)|como (\\w+ )?prepar(o|ar) (\\w+ )?moto de calle',
+])
+const forTheTrack = anyOf([
+  'track ?days?|(for|on) the (track|circuit)|scrutineering|tech(nical)? inspection',
+  'track ?days?|(renn)?strecke|renntraining|(technische )?abnahme',
+  'track ?day\\w*|na tor|na torze|przeglad\\w* technicz\\w*|odbior\\w* technicz\\w*',
+  'track ?days?|rodadas?|rodar|(en|al|para( el)?|a) (circuito|pista)|verificacion\\w*',
+])
+
 export const firstTrackDay: Basic[] = [
   {
     told: [
@@ -230,6 +244,21 @@ export const firstTrackDay: Basic[] = [
       pl: 'Na pierwszy track day: kombinezon, kask, rękawice, buty i ochraniacz pleców; prawo jazdy i rezerwacja; pełny bak i kanister; manometr i podstawowe narzędzia; taśma na lampy i lusterka; woda, jedzenie i zatyczki do uszu. Motocykl: dobre opony i klocki, żadnych wycieków.',
       de: 'Für den ersten Trackday: Kombi, Helm, Handschuhe, Stiefel und Rückenprotektor; Führerschein und Buchung; voller Tank und ein Kanister; Luftdruckprüfer und etwas Werkzeug; Klebeband für Lichter und Spiegel; Wasser, Essen und Ohrstöpsel. Das Motorrad braucht gute Reifen und Bremsbeläge und darf nirgends lecken.',
       es: 'Para una primera rodada: mono, casco, guantes, botas y espaldera; carnet y reserva; depósito lleno y un bidón; manómetro y herramienta básica; cinta para luces y espejos; agua, comida y tapones para los oídos. La moto, con buenos neumáticos y pastillas, y sin fugas.',
+    },
+  },
+  {
+    told: [takingOff, forTheTrack],
+    not: anyOf([
+      'wheels?|t[iy]res?|helmet|leathers?|work|time off|did i|checklist|setup|suspension',
+      'rad|rader|\\w*reifen|helm|kombi|hab ich|checkliste|setup|fahrwerk|nervos\\w*|stress|angst',
+      'kol[oa]|opon\\w*|kask|kombinezon\\w*|\\w+l[ea]m|ustawieni\\w*|zawieszeni\\w*',
+      'ruedas?|neumaticos?|casco|mono|reglaje\\w*|suspension|miedo|nervios|puntos|me quit\\w*',
+    ]),
+    text: {
+      en: 'Take off the mirrors, the number plate and everything that can come loose, such as bags or a phone holder. Tape over lights and indicators, so that no glass lies on the track after a fall. Then check that nothing leaks and every bolt is tight; the organizer’s rules count.',
+      pl: 'Zdejmij lusterka, tablicę i wszystko, co może odpaść, na przykład sakwy albo uchwyt na telefon. Lampy i kierunkowskazy oklej taśmą, żeby po upadku szkło nie leżało na torze. Sprawdź jeszcze, czy nic nie cieknie i czy każda śruba jest dokręcona; liczą się zasady organizatora.',
+      de: 'Bau Spiegel, Kennzeichen und alles ab, was sich lösen kann, etwa Taschen oder die Handyhalterung. Kleb Lichter und Blinker ab, damit nach einem Sturz kein Glas auf der Strecke liegt. Prüf dann, dass nichts leckt und jede Schraube fest ist; es gelten die Regeln des Veranstalters.',
+      es: 'Quita los espejos, la matrícula y todo lo que pueda soltarse, como bolsas o el soporte del móvil. Pon cinta en luces e intermitentes, para que tras una caída no quede cristal en la pista. Comprueba después que nada pierda y que cada tornillo esté apretado; mandan las normas del organizador.',
     },
   },
   {

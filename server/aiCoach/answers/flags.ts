@@ -1,41 +1,42 @@
 /** What the marshals' flags mean, each by its own colours. Organizers differ, so the briefing of the event counts. */
 
 import type { Texts } from '../../lib/language'
-import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { otherFlag } from './furtherAsked'
 import type { Explained } from './glossary'
 
-const flag = '(?:flags?|flagg?en?|flagge|fahnen?|flag\\w+|banderas?)'
-const stripes =
+export const flag = '(?:flags?|flagg?en?|flagge|fahnen?|flag\\w+|banderas?)'
+export const stripes =
   '(?:stripes?|stripe[dy]|streifen|gestreift\\w*|pask(?:i|ami|u|ow)|pasy|pasami|pasiast\\w+|rayas?|franjas?)'
-const orange =
+export const orange =
   '(?:(?:orange\\w*|meatball|pomaranczow\\w+|naranjas?)(?: (?:disc|dot|circle|spot|punkt\\w*|kreis|kol\\w+|krop\\w+))?)'
 /** "The black one with the dot" */
 const dotted =
   '(?:black|schwarze?n?|czarn\\w+|negras?) (?:\\w+ ){0,4}(?:disc|dot|circle|punkt|kreis|krop\\w+|kolk\\w+|circulo|punto)'
-const checks = '(?:chequered|checkered|chequers|karierte?\\w*|szachownic\\w+|cuadros)'
-const and = '(?:and|with|und|mit|i|z|y|con)'
+export const checks = '(?:chequered|checkered|chequers|karierte?\\w*|szachownic\\w+|cuadros)'
+export const and = '(?:and|with|und|mit|i|z|y|con)'
 
 /** A flag of two colours, named side by side. */
 const ofTwo = (one: string, other: string) =>
   `(?:${one} (?:${and} )?${other}|${other} (?:${and} )?${one}) ${flag}|${flag} (?:${one} ${and} ${other}|${other} ${and} ${one})`
-const coloured = (colour: string) => `${colour} ${flag}|${flag} ${colour}`
+export const coloured = (colour: string) => `${colour} ${flag}|${flag} ${colour}`
 
-const red = '(?:red|rote?n?|czerwon\\w+|rojas?)'
-const yellow = '(?:yellow|gelbe?n?|zolt\\w+|amarillas?)'
-const black = '(?:black|schwarze?n?|czarn\\w+|negras?)'
-const white = '(?:white|weisse?n?|bial\\w+|blancas?)'
-const blue = '(?:blue|blaue?n?|niebiesk\\w+|azul(?:es)?)'
-const green = '(?:green|grune?n?|zielon\\w+|verdes?)'
+export const red = '(?:red|rot(?:e[nr]?)?|czerwon\\w+|roj[oa]s?)'
+export const yellow = '(?:yellow|gelb(?:e[nr]?)?|zolt\\w+|amarill[oa]s?)'
+const black = '(?:black|schwarz(?:e[nr]?)?|czarn\\w+|negr[oa]s?)'
+/** In German, "weiß" is also "know". */
+const white =
+  '(?:white|(?<!\\bich )weiss(?:e[nr]?)?(?! (?:ich|man|nicht|jemand|ob)\\b)|bial\\w+|blanc[oa]s?)'
+const blue = '(?:blue|blau(?:e[nr]?)?|niebiesk\\w+|azul(?:es)?)'
+const green = '(?:green|grun(?:e[nr]?)?|zielon\\w+|verdes?)'
 
-const colours = [red, yellow, black, white, blue, green].join('|')
+export const colours = [red, yellow, black, white, blue, green].join('|')
 
 /** Flag and sign in either order, a few words apart: "a yellow flag with red stripes". */
 const besideSign = (sign: string) =>
   `(?:(?:${colours}|${and}) )*(?:${flag} (?:\\w+ ){0,6}${sign}|${sign} (?:(?!${flag})\\w+ ){0,4}${flag})`
 
-const allFlags: Texts = {
+export const allFlags: Texts = {
   en: 'Yellow: danger ahead, slow down and don’t overtake. Yellow with red stripes: slippery track. Red: the session is stopped, ride slowly to the pits. Blue: a faster rider is about to pass. White: a slow vehicle on the track. Black: come in to the pits. Black with an orange disc: your motorcycle has a defect, leave the track. Green: clear again. Chequered: the session is over. The event’s briefing counts.',
   pl: 'Żółta: zagrożenie, zwolnij i nie wyprzedzaj. Żółta z czerwonymi paskami: ślisko. Czerwona: sesja przerwana, wróć powoli do boksu. Niebieska: zaraz wyprzedzi Cię ktoś szybszy. Biała: wolny pojazd na torze. Czarna: zjedź do boksu. Czarna z pomarańczowym kołem: usterka Twojego motocykla, opuść tor. Zielona: znów wolne. Szachownica: koniec sesji. Liczy się to, co powiedzą na odprawie.',
   de: 'Gelb: Gefahr voraus, langsamer und nicht überholen. Gelb mit roten Streifen: rutschige Strecke. Rot: Abbruch, langsam an die Box. Blau: Gleich überholt ein Schnellerer. Weiß: langsames Fahrzeug auf der Strecke. Schwarz: an die Box kommen. Schwarz mit orangem Punkt: Defekt an deinem Motorrad, Strecke verlassen. Grün: wieder frei. Kariert: Die Session ist zu Ende. Es gilt, was die Fahrerbesprechung sagt.',
@@ -43,7 +44,7 @@ const allFlags: Texts = {
 }
 
 /** "And do I have to stop?" */
-const haveToStop = anyOf([
+export const haveToStop = anyOf([
   'stop',
   'anhalten|stehen ?bleiben|halten',
   'zatrzym\\w*|stanac|stawac',
@@ -56,14 +57,30 @@ const whoStops: Texts = {
   es: 'Nunca pares en la propia pista. La roja, la de cuadros y la negra te llevan a boxes a ritmo tranquilo; con las demás sigues rodando como indican.',
 }
 
+/** "And what if I don't see one?" */
+const missing = anyOf([
+  '(miss|overlook|don t (see|notice)|not (see|notice)|forget)\\w*',
+  'uberseh\\w*|verpass\\w*|nicht (\\w+ )?(seh|bemerk|mitkrieg)\\w*|vergess\\w*',
+  'przeocz\\w*|przegap\\w*|nie (\\w+ )?(zauwaz|widz|zobacz)\\w*|zapomn\\w*',
+  '(no|sin) (\\w+ )?(ve|mir|dar)\\w*|se me (pasa|escapa|olvida)\\w*|me (la )?(pierdo|salto|paso)',
+])
+const seeingThem: Texts = {
+  en: 'Learn where the marshals stand in your first laps, and glance at each post as you come up to it, on the straight before you brake. If others suddenly slow down or raise a hand, slow down too: they have seen one.',
+  pl: 'Na pierwszych okrążeniach zapamiętaj, gdzie stoją sędziowie, i zerkaj na każdy punkt, dojeżdżając do niego, na prostej przed hamowaniem. Jeśli inni nagle zwalniają albo podnoszą rękę, też zwolnij: widzieli flagę.',
+  de: 'Merk dir in den ersten Runden, wo die Streckenposten stehen, und schau jeden kurz an, wenn du auf ihn zufährst, auf der Geraden vor dem Bremsen. Werden andere plötzlich langsamer oder heben die Hand, werd auch langsamer: Sie haben eine gesehen.',
+  es: 'En las primeras vueltas, quédate con dónde están los comisarios y echa un vistazo a cada puesto al acercarte, en la recta, antes de frenar. Si otros aflojan de golpe o levantan la mano, afloja también: han visto una.',
+}
+
+const next = [
+  { said: haveToStop, text: whoStops },
+  { said: missing, text: seeingThem },
+]
+
 const sign = (words: string, text: Texts): Explained => ({
   words,
   text,
   isSign: true,
-  more: [
-    { said: otherFlag, text: allFlags },
-    { said: haveToStop, text: whoStops },
-  ],
+  more: [{ said: otherFlag, text: allFlags }, ...next],
 })
 
 /** Flags of two colours come before those of one. */
@@ -133,35 +150,6 @@ export const flags: Explained[] = [
       '((track|marshal) )?flags?( colou?rs)?|flaggen|flaggensignale|flagi|(kolory )?flag|banderas',
     isSign: true,
     text: allFlags,
+    more: next,
   },
 ]
-
-const namedFlags = flags.slice(0, -1).map(({ words, text }) => ({
-  said: new RegExp(`\\b(?:${words})\\b`),
-  text,
-}))
-
-/** "And yellow with red stripes?" names another flag by its colours. */
-export const flagNamed = (text: string) => namedFlags.find(({ said }) => said.test(`${text} flag`))
-
-const besideFlags = new RegExp(
-  `^(?:${[
-    flag,
-    stripes,
-    `${orange}|${checks}|${colours}`,
-    'what|does|do|is|s|are|mean|means|meaning|of|a|an|the|with|and|vertical|diagonal|disc|dot|circle|spot',
-    'was|bedeuten?t?|heisst|ist|sind|eine?[rnm]?|die|der|den|mit|und|punkt|kreis',
-    'co|znacz[ya]|oznacza(?:ja)?|to|jest|z|w|i|kol\\w+|krop\\w+',
-    'que|q|significan?|quieren?|decir|es|son|la|las|el|una?|con|y|de|a|circulo|punto',
-  ].join('|')})$`,
-)
-
-const isFlag = (word: string) => /^(flag|fahne|bandera)/.test(word)
-
-/** "What does the yellow flag with the red stripes mean?" tells of nothing that happened, nor does "and with a red one?" after it. */
-export function asksOnlyForFlag(text: string, last = '') {
-  const words = plain(text).trim().split(' ')
-  const isNext = plain(last).split(' ').some(isFlag) && !!flagNamed(plain(text))
-  const isNamed = words.some(isFlag) || isNext
-  return isNamed && words.every((word) => besideFlags.test(word))
-}

@@ -2,6 +2,7 @@
 
 import { anyOf } from '../questions/askingHow'
 import { tireTexts } from './tireTexts'
+import { tiedDown } from './tiedDown'
 import { asking, type Basic } from './trackDayBasics'
 
 /** The oil of a fork is another thing, and so is what was changed already. */
@@ -13,6 +14,7 @@ const ofOtherOil = anyOf([
 ])
 
 export const garageBasics: Basic[] = [
+  tiedDown,
   {
     told: [
       anyOf([

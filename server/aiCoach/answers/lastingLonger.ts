@@ -7,6 +7,8 @@ import { leg } from '../../raceReady/bodyParts'
 import { plain } from '../../lib/plainText'
 import { anyOf, asksHowTo } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
@@ -56,20 +58,25 @@ export const asksToLast = (text: string) => {
   return isAdvice && fading.test(text.replace(lateLaps, ' ')) && lateLaps.test(text)
 }
 
-export const lastingLonger: Answering = (records, formatter) => {
-  const { say, list } = formatter
+/** One exercise each for endurance, legs, core and grip. */
+export function allRound(records: RiderRecords, formatter: Formatter) {
   const found = (categories: TrainingCategory[], wanted: TrainedPart[], count = 1) =>
     suitedFacts(records, formatter, categories, { count, wanted, isOnlyWanted: wanted.length > 0 })
   const endurance = found(['cardio'], [], 6)
   // what the rider has equipment for trains more than marching on the spot
   const [steady] = [...endurance.filter(({ exercise }) => exercise.needs), ...endurance]
-  const suited = [
+  return [
     ...(steady ? [steady] : []),
     ...found(['hiit'], []),
     ...found(['strength'], leg),
     ...found(['strength'], ['core']),
     ...found(['sport_specific'], ['grip']),
   ]
+}
+
+export const lastingLonger: Answering = (records, formatter) => {
+  const { say, list } = formatter
+  const suited = allRound(records, formatter)
   return {
     head: say(texts.toTheEnd, { names: list(suited.map(({ name }) => name)) }),
     facts: [

@@ -1,9 +1,56 @@
 /** How to behave among others: joining and leaving the track, somebody close behind, and after a fall. */
 
 import { anyOf } from '../questions/askingHow'
+import { makingRoom } from './lettingPast'
 import { asking, type Basic } from './trackDayBasics'
 
+const safetyCar = anyOf([
+  '(safety|pace) ?(car|bike)',
+  'sicherheits(auto|fahrzeug)|fuhrungsfahrzeug',
+  'samochod\\w* bezpieczenstwa|(safety|pace) ?car\\w*',
+  'coche de seguridad',
+])
+const doingThere = anyOf([
+  'what (\\w+ ){0,3}(do|does|happens)|what (is|s) (a|the) (safety|pace)|how (do|should|must) i|(can|may|must|should|do) i|allowed|rules?',
+  'was (\\w+ )?(mach\\w*|tu\\w*|soll|muss|passiert|ist|bedeutet)|(wie (\\w+ )?verhalt\\w*)|darf (ich|man)|muss (ich|man)|regeln?',
+  'co (\\w+ ){0,2}(z?robi\\w*|to|znaczy)|jak (\\w+ )?zachow\\w*|czy|moge|wolno|mozna|zasady',
+  'que (hago|debo|hay que|tengo que|pasa|es|significa)|como (\\w+ )?(actu|comport)\\w*|puedo|se puede|normas|reglas',
+])
+const passing = anyOf([
+  'overtak\\w*|pass',
+  '\\w*uberhol\\w*|vorbei(fahren)?',
+  'wyprzedz\\w*',
+  'adelant\\w*|pasar(lo)?',
+])
+
 export const onTheTrack: Basic[] = [
+  makingRoom,
+  {
+    told: [safetyCar, doingThere],
+    not: anyOf([
+      'how (many|long|often|fast)|was (there|it|that|my|i|lap)|were|did|because|when (is|was)|time',
+      'wie ?(viele?|lange?|oft|schnell)|war|gab|hatte\\w*|wegen|zeit',
+      'ile|byl\\w*|dlaczego|czemu|przez|czas',
+      'cuant[oa]s?|hubo|habia|fue|por que|tiempo',
+    ]),
+    text: {
+      en: 'When the safety car is out, mostly after a fall, slow down, don’t overtake, and close up calmly behind it, in your place. Swerve nowhere and brake gently, as the others are close. You race again at the green flag; the briefing says from which line on you may pass.',
+      pl: 'Gdy na torze jest safety car, zwykle po upadku, zwolnij, nie wyprzedzaj i spokojnie dojedź do stawki za nim, na swoim miejscu. Nie jedź slalomem i hamuj łagodnie, bo inni są blisko. Ścigasz się znów po zielonej fladze; na odprawie powiedzą, od której linii wolno wyprzedzać.',
+      de: 'Ist das Safety Car draußen, meist nach einem Sturz, werd langsamer, überhol nicht und schließ ruhig dahinter auf, auf deinem Platz. Fahr keine Schlangenlinien und brems sanft, denn die anderen sind dicht bei dir. Das Rennen geht bei der grünen Flagge weiter; ab welcher Linie du überholen darfst, sagt die Fahrerbesprechung.',
+      es: 'Con el safety car en pista, casi siempre tras una caída, afloja, no adelantes y acércate con calma a la fila que va detrás, en tu puesto. No zigzaguees y frena suave, porque los demás van muy cerca. La carrera sigue con la bandera verde; desde qué línea se puede adelantar lo dicen en el briefing.',
+    },
+    more: [
+      {
+        said: passing,
+        text: {
+          en: 'No, nobody overtakes behind the safety car, not even a slower rider, until the green flag is out.',
+          pl: 'Nie, za safety carem nikt nie wyprzedza, nawet kogoś wolniejszego, aż do zielonej flagi.',
+          de: 'Nein, hinter dem Safety Car überholt niemand, auch keinen Langsameren, bis die grüne Flagge kommt.',
+          es: 'No, detrás del safety car nadie adelanta, ni siquiera a alguien más lento, hasta la bandera verde.',
+        },
+      },
+    ],
+  },
   {
     told: [
       anyOf([

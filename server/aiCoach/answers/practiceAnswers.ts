@@ -1,6 +1,7 @@
 /** Answers about the rider's training from day to day: what is planned, what is done, what fits into little time. */
 
 import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
+import type { TrainedPart } from '../../raceReady/exercises'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import { plain } from '../../lib/plainText'
@@ -18,7 +19,7 @@ import { nuancesIn, topicsIn, weekdayNames } from '../questions/topics'
 import { isAtHome } from './ridingSkills'
 import { fromPlan, nextExercise } from './trainingPlan'
 import { phaseHead, phases } from './trainingPhases'
-import { suitedFacts } from './suitedExercises'
+import { type exerciseFact, partsToTrain, suitedFacts } from './suitedExercises'
 import { trainingTexts } from './trainingTexts'
 
 const dayMs = 86_400_000
@@ -206,6 +207,7 @@ export const nextTraining: Answering = (records, formatter) => {
 function minutesIn(text: string) {
   const [, minutes] = /(\d{1,3})\s*min/.exec(text) ?? []
   if (minutes) return Number(minutes)
+  if (/\b(quarter of an hour|kwadrans\w*|viertelstunde|cuarto de hora)\b/.test(text)) return 15
   if (/\b(half an hour|pol godziny|halbe stunde|media hora)/.test(text)) return 30
   return /\b(an hour|one hour|hour a day|godzin[ea]|eine stunde|stunde am tag|una hora|hora al dia)\b/.test(
     text,
@@ -216,6 +218,17 @@ function minutesIn(text: string) {
 
 const littleTime = 20
 
+/** Exercises for the parts that a rider wants to train in little time, first those that train most of them. */
+function suitedFor(records: RiderRecords, formatter: Formatter, wanted: TrainedPart[]) {
+  const share = ({ exercise }: ReturnType<typeof exerciseFact>) =>
+    (exercise.trains ?? []).filter((part) => wanted.includes(part)).length
+  return suitedFacts(records, formatter, ['strength', 'sport_specific', 'mobility'], {
+    count: 9,
+    wanted,
+    isOnlyWanted: true,
+  }).toSorted((one, other) => share(other) - share(one))
+}
+
 /** What fits into the time that a rider says he has. */
 export const shortTraining: Answering = (records, formatter, { text, message = text }) => {
   const { say, list } = formatter
@@ -223,9 +236,13 @@ export const shortTraining: Answering = (records, formatter, { text, message = t
   const minutes = named ?? littleTime
   const { phase } = records.training().phase
   const categories = [...new Set(phaseRules[phase].days.flat()), 'mobility', 'strength'] as const
-  const suited = [...new Set<TrainingCategory>(categories)].flatMap((category) =>
-    suitedFacts(records, formatter, [category], { count: 2 }),
-  )
+  const wanted = partsToTrain(message)
+  const ofParts = wanted.length ? suitedFor(records, formatter, wanted) : []
+  const suited = ofParts.length
+    ? ofParts
+    : [...new Set<TrainingCategory>(categories)].flatMap((category) =>
+        suitedFacts(records, formatter, [category], { count: 2 }),
+      )
   let left = minutes
   const chosen = suited.filter((exercise) => {
     const isFitting = exercise.minutes <= left
@@ -234,9 +251,10 @@ export const shortTraining: Answering = (records, formatter, { text, message = t
   })
   const names = list(chosen.map(({ name }) => name))
   const isForHome = named === undefined && isAtHome(message)
+  const isTiring = ofParts.length > 0 && records.training().phase.daysToEvent === 0
   return {
     head: isForHome ? say(texts.offTheBike, { names }) : say(texts.short, { minutes, names }),
-    facts: chosen.map((exercise) => exercise.text),
+    facts: [isTiring && say(trainingTexts.notToday), ...chosen.map((exercise) => exercise.text)],
     next: isForHome ? undefined : say(texts.setMinutes),
   }
 }

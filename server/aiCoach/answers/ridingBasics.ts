@@ -13,10 +13,12 @@ import { howExactly } from './furtherAsked'
 import { garageBasics } from './garageBasics'
 import { lookingBasics, lookingDown } from './lookingPast'
 import { neverMeasured } from './neverMeasured'
+import { whenToOpen } from './nextOfRiding'
 import { onTheTrack } from './onTheTrack'
 import { postureBasics } from './postureBasics'
 import { recoveryBasics } from './recoveryBasics'
 import { wantsRemedy, wantsSetting } from './settingWanted'
+import { biggerBike } from './biggerBike'
 import { choosingGear, techniqueBasics } from './techniqueBasics'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
 import { trackSense } from './trackSense'
@@ -32,7 +34,7 @@ const ofRecords = anyOf([
 
 /** "The last corner" names a place, and "the best line" no lap. */
 const ofNoRecord =
-  /\bbest(?= (racing )?lines?\b)|\b(last|letzten?|ostatni\w*|ultim[oa])(?= (corners?|turns?|kurven?|ecke|zakre\w*|winkl\w*|curvas?)\b)/g
+  /\bbest(?= ((racing )?lines?|way)\b)|\b(last|letzten?|ostatni\w*|ultim[oa])(?= (corners?|turns?|kurven?|ecke|zakre\w*|winkl\w*|curvas?)\b)/g
 
 const ridingBasics: Basic[] = [
   {
@@ -79,12 +81,7 @@ const ridingBasics: Basic[] = [
       'linka|manetk\\w*|zacina|stacj\\w*|kosztuje',
       'cable|pegad[oa]|atascad[oa]|gasolinera|cuesta',
     ]),
-    text: {
-      en: 'Open the throttle as soon as you see the exit and need no more lean: that is around the apex, not when the motorcycle is upright. First just a touch to keep it steady, then more as you lift it up.',
-      pl: 'Dodaj gazu, gdy widzisz wyjście i nie musisz się już głębiej składać: to okolice apeksu, a nie dopiero pion. Najpierw odrobinę, żeby motocykl był stabilny, potem więcej, w miarę jak go podnosisz.',
-      de: 'Geh ans Gas, sobald du den Ausgang siehst und keine weitere Schräglage mehr brauchst: Das ist um den Scheitelpunkt, nicht erst aufrecht. Erst nur so viel, dass das Motorrad ruhig bleibt, dann mehr, je weiter du es aufrichtest.',
-      es: 'Abre gas en cuanto veas la salida y no necesites inclinar más: eso es hacia el vértice, no con la moto ya recta. Al principio solo un poco, para que vaya estable, y luego más a medida que la levantas.',
-    },
+    text: whenToOpen,
     more: [
       {
         said: anyOf([
@@ -286,8 +283,10 @@ const ridingBasics: Basic[] = [
   },
 ]
 
-const isMeant = (said: string, { told, not }: Basic) =>
-  told.every((way) => way.test(said)) && !not?.test(said)
+const isMeant = (said: string, { told, together = [], not }: Basic) =>
+  told.every((way) => way.test(said)) &&
+  said.split('|').some((clause) => together.every((way) => way.test(clause))) &&
+  !not?.test(said)
 const clausesIn = (text: string) => `${clausesOf(text).map(plain).join(' | ')} |`
 
 /** What a message asks about riding in general; undefined if it asks for none of it. */
@@ -308,6 +307,7 @@ export function basicAsked(text: string): Basic | undefined {
         ...lookingBasics,
         ...cornerBasics,
         ...ridingBasics,
+        ...biggerBike,
         ...techniqueBasics,
         ...brakingBasics,
         ...onTheTrack,

@@ -4,6 +4,7 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { arguesAboutBraking } from '../dangers/ridingOpinions'
 import { anyOf } from '../questions/askingHow'
+import { choosing, lettingPast, makingRoom } from './lettingPast'
 
 const shiftingDown = anyOf([
   '(shift|chang|go|click)\\w* down|down ?shift\\w*|down (through )?the (gears|box)|drop\\w* (\\w+ )?gears?',
@@ -17,13 +18,6 @@ const whileLeaning = anyOf([
   '(przed|w trakcie|podczas) (\\w+ )?(zlozeni\\w*|skladani\\w*|skret\\w*|zakret\\w*)|w (zlozeniu|zakrecie)|po jednym|(wszystkie|wszystko) (\\w+ )?(naraz|na raz)|naraz',
   '(antes de|mientras|durante|en plena|ya) (\\w+ ){0,2}(tumb\\w*|inclin\\w*|gir\\w*|curva)|(una|uno) (a|por) (una|uno)|tod[oa]s (\\w+ )?(de golpe|a la vez|de una)|de golpe',
 ])
-const choosing = anyOf([
-  'or|should|when|better|how',
-  'oder|soll\\w*|wann|besser|wie',
-  'czy|lepiej|kiedy|powin\\w+|jak',
-  'o|mejor|cuando|debo|deberia|como',
-])
-
 const brakingLater = anyOf([
   'brak\\w* (\\w+ )?(later|deeper)|later (on the )?brak\\w*',
   'spater (\\w+ )?brems\\w*|brems\\w* (\\w+ )?spater',
@@ -35,21 +29,6 @@ const throttleEarlier = anyOf([
   '(fruher|eher) (\\w+ ){0,3}(gas|beschleunig\\w*)|(gas|beschleunig\\w*) (\\w+ )?(fruher|eher)',
   '(wczesniej|szybciej) (\\w+ ){0,3}(gaz\\w*|przyspiesz\\w*)|gaz\\w* (\\w+ )?wczesniej',
   '(acelerar?|gas|abrir) (\\w+ )?antes|antes (\\w+ ){0,3}(gas|aceler\\w*)',
-])
-
-const lettingPast = anyOf([
-  'let(ting)? (\\w+ ){0,3}(quicker|faster|others|people|riders|guys|lads|them) (\\w+ ){0,3}(past|by|through)|get\\w* out of their way',
-  '(schneller\\w*|andere\\w*|leute) (\\w+ ){0,3}(vorbei|durch) ?(zu)?lass\\w*|lass\\w* (\\w+ ){0,3}(schneller\\w*|andere\\w*|leute) (\\w+ ){0,2}(vorbei|durch)',
-  '(prze|pu)(pusci|puszcza)\\w* (\\w+ ){0,2}(szybsz\\w*|innych)|puscic (\\w+ ){0,2}szybsz\\w*|(szybsz\\w*|innych) (\\w+ )?(prze)?(pusci|puszcza)\\w*',
-  '(dej\\w*) (\\w+ ){0,2}pasar (\\w+ ){0,3}(rapid\\w*|otros|demas)|(dej\\w*) (\\w+ ){0,4}(rapid\\w*|otros|demas) (\\w+ )?pas\\w+',
-])
-
-/** "What do I do when somebody overtakes me?" */
-const beingPassed = anyOf([
-  '(do i do|behave|react) (\\w+ ){0,6}(pass|overtak)\\w* me|how (\\w+ ){0,3}being (passed|overtaken)',
-  '(mach\\w*|verhalt\\w*|tu) ich (\\w+ ){0,7}uberhol\\w*',
-  '(robic|zrobic|zachowac|zachowywac) (\\w+ ){0,5}mnie (\\w+ )?wyprzedza\\w*',
-  '(hago|comport\\w*|reacciono) (\\w+ ){0,5}me (adelant|pas)[ae]n?',
 ])
 
 /** "How many clicks do I change at once?" */
@@ -79,20 +58,14 @@ const texts = {
     de: 'Zuerst der Kurvenausgang: Früher am Gas bringt mehr, weil du das Tempo über die ganze Gerade mitnimmst; später bremsen bringt ein paar Meter und verdirbt leicht die Kurve. Brems dort, wo du noch ruhig einlenken und früh ans Gas kannst, und verschieb erst dann den Bremspunkt.',
     es: 'Primero la salida: abrir gas antes da más, porque llevas esa velocidad por toda la recta, mientras que frenar más tarde da unos metros y estropea la curva con facilidad. Frena donde aún puedas girar con calma y abrir gas pronto; solo después mueve el punto de frenada.',
   },
-  lettingPast: {
-    en: 'Hold your line and your pace, and let them find the way past: whoever comes from behind has to pass you safely. Never brake, swerve or look back for them. If you want to make it easy, ease off a little on a straight and stay on your side of it.',
-    pl: 'Trzymaj swoją linię i tempo, a oni sami znajdą drogę: za bezpieczne wyprzedzenie odpowiada ten, kto jedzie z tyłu. Nie hamuj, nie zjeżdżaj gwałtownie i nie oglądaj się. Jeśli chcesz im ułatwić, odpuść trochę gaz na prostej i zostań po swojej stronie.',
-    de: 'Halt deine Linie und dein Tempo und lass sie den Weg vorbei selbst finden: Wer von hinten kommt, muss sicher überholen. Brems nicht für sie, weich nicht aus und schau nicht zurück. Willst du es ihnen leicht machen, nimm auf einer Geraden etwas Gas weg und bleib auf deiner Seite.',
-    es: 'Mantén tu trazada y tu ritmo, y que busquen ellos por dónde pasar: quien viene por detrás debe adelantar con seguridad. No frenes, no te apartes de golpe ni mires atrás. Si quieres ponérselo fácil, afloja un poco en una recta y quédate en tu lado.',
-  },
 } satisfies Record<string, Texts>
 
 const rows: { text: Texts; told: RegExp[] }[] = [
   { text: texts.clicksAtOnce, told: [clicksAtOnce] },
   { text: texts.exitFirst, told: [brakingLater, throttleEarlier] },
   { text: texts.shiftingDown, told: [shiftingDown, whileLeaning, choosing] },
-  { text: texts.lettingPast, told: [lettingPast, choosing] },
-  { text: texts.lettingPast, told: [beingPassed] },
+  ...lettingPast,
+  makingRoom,
 ]
 
 /** The rule of riding that a question asks for; undefined if it asks for none of them. */

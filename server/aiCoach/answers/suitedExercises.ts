@@ -109,7 +109,9 @@ export function partsToTrain(text: string): TrainedPart[] {
     ...(grip.test(said) ? (['grip'] as const) : []),
   ]
   const others = said.replace(new RegExp(grip.source, 'g'), ' ')
-  return [...muscles, ...partsNamed(others)]
+  // in Polish, exercises for the hands are those for the arms
+  const arms = /\brece\b/.test(others) ? arm : []
+  return [...new Set([...muscles, ...arms, ...partsNamed(others)])]
 }
 
 const exercising = anyOf([

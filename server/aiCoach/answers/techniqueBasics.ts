@@ -3,7 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { drillTexts } from './drillTexts'
-import { type Basic, curingIt } from './trackDayBasics'
+import { asking, type Basic, curingIt } from './trackDayBasics'
 
 const longCorner = anyOf([
   '(fast|quick|long|sweeping|flowing|high speed)\\w* (\\w+ ){0,3}(corners?|turns?|bends?|ones?|lefts?|rights?)|sweepers?',
@@ -17,6 +17,21 @@ export const choosingGear = anyOf([
   '(ktor|jaki|nizsz|wyzsz|nastepn)\\w* bieg\\w*|bieg\\w* (nizej|wyzej|w gore|w dol)|wrzuc\\w* (\\w+ )?(wyz|nastepn)\\w*|(jedyn|dwoj|troj|czwork|piatk)\\w* czy',
   '(que|cual|q) (marcha|cambio(?! (si|cuando)\\b)|velocidad)|marchas? (mas |menos )?(alta|baja|larga|corta|arriba|abajo|mas|menos)|una (marcha )?(mas|menos)|(primera|segunda|tercera|cuarta|quinta) o',
 ])
+
+const shiftingUp = anyOf([
+  '(shift|chang)\\w* (\\w+ )?up|up ?shift\\w*|next gear|(shift|chang)\\w* (\\w+ )?(gears?|earl\\w*|late\\w*|soon\\w*)|(should|do) i shift',
+  '(hoch|rauf)(zu)?(ge)?schalt\\w*|schalt\\w* (\\w+ ){0,4}(hoch|rauf)|(welche[rnm]?|bei) (\\w+ )?drehzahl\\w* (\\w+ ){0,4}schalt\\w*|schalt\\w* (\\w+ ){0,4}drehzahl\\w*|nachsten gang|schaltpunkt',
+  '(wrzuc\\w*|zmieni\\w*|wbi\\w*) (\\w+ )?(wyz\\w*|nastepn\\w*|bieg\\w*|w gore)|bieg\\w* (\\w+ ){0,3}(zmieni\\w*|wrzuc\\w*|w gore)',
+  '(sub\\w*|met\\w*|cambi\\w*) (\\w+ ){0,2}(marchas?|cambio)|siguiente marcha',
+])
+const atWhatRevs = anyOf([
+  'rpm|revs?|rev (\\w+ )?out|(rev )?limiter|redline|straights?|shift light',
+  'drehzahl\\w*|umdrehungen|begrenzer|roter? bereich|ausdreh\\w*|geraden?|schaltblitz|wann',
+  'obrot\\w*|odciec\\w*|odcink\\w*|czerwon\\w* pol\\w*|prost\\w+|kiedy',
+  'revoluciones|rpm|regimen|corte|zona roja|rectas?|a cuantas vueltas|cuando',
+])
+
+const atHowMany = anyOf(['at how many', 'bei wie ?viel\\w*', 'przy ilu', 'a cuant[oa]s'])
 
 const countersteering: Texts = {
   en: 'To countersteer, push the handlebar on the side where you want to go: push right and the motorcycle leans right, push left and it leans left. For a moment it seems to steer the other way; that is how it should be. Try it in one wide, easy corner with loose arms: the firmer you push, the quicker it leans.',
@@ -185,6 +200,22 @@ export const techniqueBasics: Basic[] = [
       pl: 'Lepiej nie w głębokim złożeniu: poczekaj, aż podniesiesz motocykl, albo zmień bieg przed zakrętem. Jeśli musisz, zamknij gaz tylko na chwilę i zmień delikatnie; najpłynniej robi to quickshifter.',
       de: 'In tiefer Schräglage besser nicht: Warte, bis du das Motorrad aufrichtest, oder schalte vor der Kurve. Muss es sein, nimm das Gas nur kurz weg und schalte sanft; am ruhigsten macht es ein Schaltautomat.',
       es: 'Muy inclinado, mejor no: espera a levantar la moto o cambia antes de la curva. Si no hay más remedio, corta gas solo un instante y cambia con suavidad; lo más fino es un quickshifter.',
+    },
+  },
+  {
+    told: [new RegExp(`${asking.source}|${atHowMany.source}`)],
+    together: [shiftingUp, atWhatRevs],
+    not: anyOf([
+      'down|corners?|gearing|sprockets?|oil|did i',
+      'runter\\w*|zuruck\\w*|kurven?|ubersetzung|ritzel|ol|hab ich',
+      'redukc\\w*|redukow\\w*|w dol|nizsz\\w*|zakre\\w*|zebat\\w*|olej\\w*|\\w+l[ea]m',
+      'baj\\w*|reduc\\w*|curvas?|desarrollo|pinon|aceite|neumaticos?|gomas?',
+    ]),
+    text: {
+      en: 'Shift up just past peak power, a little before the limiter: on a supersport that is shortly before the red area. Sooner, and the next gear pulls less; into the limiter, and you stop accelerating. Set the shift light a few hundred revs before it, so that your foot is in time.',
+      pl: 'Wrzucaj wyższy bieg tuż za szczytem mocy, trochę przed odcięciem: w supersporcie to krótko przed czerwonym polem. Wcześniej następny bieg słabiej ciągnie, a na odcięciu przestajesz przyspieszać. Kontrolkę zmiany biegu ustaw kilkaset obrotów wcześniej, żeby stopa zdążyła.',
+      de: 'Schalte kurz nach der höchsten Leistung hoch, ein wenig vor dem Begrenzer: bei einem Supersportler knapp vor dem roten Bereich. Früher zieht der nächste Gang schwächer, und im Begrenzer beschleunigst du nicht mehr. Stell den Schaltblitz ein paar hundert Umdrehungen davor, damit der Fuß rechtzeitig kommt.',
+      es: 'Sube de marcha justo después de la potencia máxima, un poco antes del corte: en una supersport, poco antes de la zona roja. Si cambias antes, la siguiente marcha empuja menos; si llegas al corte, dejas de acelerar. Pon la luz de cambio unos cientos de revoluciones antes, para que el pie llegue a tiempo.',
     },
   },
   {

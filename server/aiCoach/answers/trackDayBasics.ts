@@ -7,6 +7,8 @@ import type { Further } from './furtherAsked'
 /** A message means it if it says something of each list in `told`, and nothing of `not`. */
 export type Basic = {
   told: RegExp[]
+  /** All of these are said in one clause: in a long story, they tell of several things. */
+  together?: RegExp[]
   not?: RegExp
   text: Texts
   more?: Further[]

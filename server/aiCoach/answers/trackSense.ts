@@ -47,6 +47,31 @@ const theMorning: Further = {
   },
 }
 
+const dayBefore = anyOf([
+  'day before',
+  'tags? (davor|zuvor|vorher|vor (de[mr]|einem?|m) (\\w+ )?(fahren|strecke|rennen|event|\\w*tag))|vortag',
+  'dzien (przed|wczesniej)|w przeddzien|dniu przed',
+  '(dia|el) (de )?antes|dia anterior|vispera',
+])
+const eating = anyOf([
+  '(what|how|should|do i|can i) (\\w+ ){0,5}(eat|food|meals?)',
+  '(was|wie|soll|darf|kann) (\\w+ ){0,5}(iss|ess(en|e|t)?)',
+  '(co|jak|czy|ile) (\\w+ ){0,5}(z?jesc|jem|jedzeni\\w*)',
+  '(que|q|debo|tengo que) (\\w+ )?(com(o|er|emos))',
+])
+const drinking = anyOf([
+  '(what|how much|should|do i|when) (\\w+ ){0,5}drink\\w*',
+  '(was|wie ?viel|soll|muss|wann) (\\w+ ){0,5}trink\\w*',
+  '(co|ile|czy|kiedy|mam) (\\w+ ){0,5}(w?ypic|pic|pije)',
+  '(que|q|cuanto|cuanta|debo|tengo que|cuando) (\\w+ ){0,4}beb(o|er)',
+])
+const ofEvening = anyOf([
+  'dinner|supper|evening|night|did i|beers?|wine|alcohol',
+  'abend\\w*|nacht|hab ich|bier\\w*|wein|alkohol',
+  'kolacj\\w*|wieczor\\w*|\\w+l[ea]m|piw\\w*|win[ao]|alkohol\\w*',
+  'cen(a|ar|o)|noche|comi|bebi|cervezas?|vino|alcohol',
+])
+
 export const trackSense: Basic[] = [
   {
     told: [
@@ -78,6 +103,28 @@ export const trackSense: Basic[] = [
       pl: 'Zjedz lekką kolację z ryżem, makaronem albo ziemniakami, około trzech godzin przed snem, i nie pij alkoholu. Połóż się między 21 a 22: dzień na torze zaczyna się wcześnie, a osiem godzin snu daje więcej niż każde ustawienie.',
       de: 'Iss abends etwas Leichtes mit Reis, Nudeln oder Kartoffeln, etwa drei Stunden vor dem Schlafen, und trink keinen Alkohol. Geh zwischen 21 und 22 Uhr ins Bett: Ein Tag auf der Strecke beginnt früh, und acht Stunden Schlaf bringen mehr als jede Einstellung.',
       es: 'Cena ligero, con arroz, pasta o patata, unas tres horas antes de dormir, y no bebas alcohol. Acuéstate entre las 21 y las 22: un día de circuito empieza temprano, y ocho horas de sueño dan más que cualquier reglaje.',
+    },
+    more: [theMorning],
+  },
+  {
+    told: [dayBefore, eating],
+    not: ofEvening,
+    text: {
+      en: 'The day before, eat as usual and nothing new: plenty of rice, pasta, potatoes or bread, with little fat. Drink about two litres of water over the day and no alcohol, and have your dinner three hours before you sleep.',
+      pl: 'Dzień wcześniej jedz jak zwykle i nic nowego: dużo ryżu, makaronu, ziemniaków albo chleba, mało tłuszczu. W ciągu dnia wypij około dwóch litrów wody, bez alkoholu, a kolację zjedz trzy godziny przed snem.',
+      de: 'Iss am Tag davor wie gewohnt und nichts Neues: viel Reis, Nudeln, Kartoffeln oder Brot, wenig Fett. Trink über den Tag etwa zwei Liter Wasser und keinen Alkohol, und iss drei Stunden vor dem Schlafen zu Abend.',
+      es: 'El día antes come como siempre y nada nuevo: bastante arroz, pasta, patata o pan, con poca grasa. Bebe unos dos litros de agua a lo largo del día, nada de alcohol, y cena tres horas antes de dormir.',
+    },
+    more: [theMorning],
+  },
+  {
+    told: [dayBefore, drinking],
+    not: ofEvening,
+    text: {
+      en: 'Drink more from the day before on: about two litres of water spread over the day, a glass every hour or so, and no alcohol. Whoever begins only at the track arrives thirsty.',
+      pl: 'Pij więcej już dzień wcześniej: około dwóch litrów wody rozłożonych na cały dzień, mniej więcej szklankę na godzinę, i bez alkoholu. Kto pije dopiero na torze, zaczyna jazdę już z pragnieniem.',
+      de: 'Trink schon am Tag davor mehr: etwa zwei Liter Wasser über den Tag verteilt, ungefähr ein Glas pro Stunde, und keinen Alkohol. Wer erst an der Strecke anfängt, kommt durstig an.',
+      es: 'Bebe más ya desde el día antes: unos dos litros de agua repartidos por el día, más o menos un vaso por hora, y nada de alcohol. Quien empieza en el circuito llega ya con sed.',
     },
     more: [theMorning],
   },

@@ -1,6 +1,7 @@
 /** What the rider's training plan holds for this week and up to the next event. */
 
 import type { TrainingCategory, TrainingPhaseName, TrainingPlan } from '@/contract/raceReady'
+import { plain } from '../../lib/plainText'
 import { phaseStartDays } from '../../raceReady/trainingPhase'
 import { phaseRules, weekdayName } from '../../raceReady/planner'
 import type { RiderRecords } from '../riderRecords'
@@ -11,6 +12,7 @@ import { phaseEvent, phaseHead, phases } from './trainingPhases'
 import { suitedFacts } from './suitedExercises'
 import { racesAhead, racesText } from './teamRacesAhead'
 import { stayingFact, usualFact } from './usualRiding'
+import { isOfWinter, winterTraining } from './winterTraining'
 
 const dayMs = 86_400_000
 
@@ -110,8 +112,10 @@ export const raceWeek: Answering = (records, formatter) => {
 }
 
 /** The training phases up to the next event, with their dates. */
-export const periodization: Answering = (records, formatter) => {
-  const { say, day, number } = formatter
+export const periodization: Answering = (records, formatter, asked) => {
+  if (isOfWinter(plain(asked.message ?? asked.text)))
+    return winterTraining(records, formatter, asked)
+  const { say, day, number, list } = formatter
   const { profile } = records.training()
   const event = phaseEvent(records)
   const begin = event?.startDate ? Date.parse(event.startDate.slice(0, 10)) : undefined
@@ -124,11 +128,16 @@ export const periodization: Answering = (records, formatter) => {
     head: phaseHead(records, formatter),
     facts: [usualFact(records, formatter)],
     rows: [
-      [say(texts.phase), begin ? say(texts.from) : '', say(texts.minutes)],
+      [say(texts.phase), begin ? say(texts.from) : '', say(texts.minutes), say(texts.exercises)],
       ...dated.map(({ phase, days }) => [
         say(phases[phase]),
         begin ? day(new Date(begin - days * dayMs).toISOString()) : '',
         minutesIn(phase),
+        list(
+          [...new Set(phaseRules[phase].days.flat())]
+            .flatMap((category) => suitedFacts(records, formatter, [category], { count: 1 }))
+            .map(({ name }) => name),
+        ),
       ]),
     ],
     next: fromPlan(records, formatter, ['strength', 'cardio', 'hiit']),
