@@ -45,9 +45,11 @@ const shouldI = anyOf([
   '(soll|sollte|muss|muass|kann|mach|stell|geh|dreh)(e|t|ert)? (ich|i|ma|man)',
   'czy|(mam|musze|powin\\w+|trzeba|warto|lepiej)',
   '(tengo|hay|habria) que|debo|deberia|conviene|(lo |la )?(pongo|ajusto|voy)',
+  // "softer, or leave it?"
+  'or (\\w+ ){0,4}(leave|keep|stay)|oder (\\w+ ){0,4}(lass\\w*|bleib\\w*)|(czy|albo) (\\w+ ){0,4}zostaw\\w*|o (\\w+ ){0,3}dej(o|ar|arl[oa]s?)',
 ])
 const clicks = anyOf(['cli[ck]+s?|klicks?|klik\\w*|clics?'])
-const ofSuspension = anyOf([
+export const ofSuspension = anyOf([
   'forks?|shock|suspension|rebound|compression|damping',
   'gabel|federbein|fahrwerk|zugstufe|druckstufe|dampfung',
   'widel\\w*|lag\\w*|amortyzator\\w*|zawieszeni\\w*|odbici\\w*|dobici\\w*|tlumieni\\w*|powrot\\w*',
@@ -67,7 +69,8 @@ function weatherIn(text: string) {
   return kinds.has('hot') || (typeof air === 'number' && air >= hotC) ? 'hot' : undefined
 }
 
-function asksStep(text: string, isOfSetup: boolean) {
+/** Whether a message asks how far, or whether, to make the suspension softer or harder. */
+export function asksStep(text: string, isOfSetup: boolean) {
   const namesSuspension = clicks.test(text) || ofSuspension.test(text)
   const isHarder = asksHardness(text) || softening.test(text)
   const isStep =

@@ -304,6 +304,12 @@ test.each<[string, Language, string[], RegExp]>([
     ['se desgarra por un lado, ¿presión o rebote?'],
     /^\*\*Primero la presión y la temperatura/,
   ],
+  [
+    'tire',
+    'de',
+    ['der reifen reisst rechts so auf, liegt das am druck oder am fahrwerk'],
+    /^\*\*Zuerst Druck und Temperatur.*0,10 bar weniger.*0,10 bar mehr.*Zugstufe um einen Klick/,
+  ],
   // seconds are no price
   ['track', 'en', ['colder than in June, how many seconds does that cost?'], /^\*\*(?!.*EUR)/],
   [
@@ -413,4 +419,32 @@ test('where the settings that are asked for are alike, the others are told', asy
     customQuestion: 'is the front compression different from the wet setup?',
   })
   expect(answer).toMatch(/no difference\.\*\*.*→ “Brno rain”: .*Rear rebound/s)
+})
+
+test('the rides tell which setup was on in the rain, and which one is the normal one', async () => {
+  const track = { name: 'Slovakia Ring', location: 'Orechová', country: 'Slovakia', length: 5922 }
+  const { body } = await rider.post('/tracks', track)
+  const there = { trackId: body.data.id, type: 'practice', numberOfLaps: 8 }
+  const dry = { ...there, setupId: season.setup, bestLapTime: 139_000 }
+  await rider.post('/sessions', { ...dry, date: '2026-09-12T09:30:00Z' })
+  const wet = { ...there, setupId: pages['wet setup'], bestLapTime: 151_000, isWet: true }
+  await rider.post('/sessions', { ...wet, date: '2026-09-12T14:00:00Z' })
+  const ask = (customQuestion: string, entityId: string | null | undefined) =>
+    askCoach(rider, {
+      category: 'setup',
+      questionTemplate: 'custom',
+      customQuestion,
+      entityId,
+    })
+  const which = 'which of the two setups was on in the rain at Slovakia Ring'
+  expect(await ask(which, season.setup)).toMatch(/^\*\*Slovakia Ring, [^*]*: Brno rain\.\*\*/)
+  newDay()
+  const normal = 'what is different here from my normal setup'
+  expect(await ask(normal, season.setup)).toMatch(
+    /^\*\*“Brno hot” is your normal one itself: 3 of \d+ rides\. “Brno hot” → “Brno /,
+  )
+  newDay()
+  expect(await ask(normal, pages['wet setup'])).toMatch(
+    /^\*\*Your normal one seems to be “Brno hot”: 3 of \d+ rides\. “Brno hot” → “Brno rain”: /,
+  )
 })

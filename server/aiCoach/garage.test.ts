@@ -1956,7 +1956,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     'setup',
     'de',
     ["Heut is ja saukalt. Was müsst ich am Setup ändern, und wie schaut's mit'm Luftdruck aus"],
-    /^\*\*Keine eingetragene Fahrt im Trockenen war in solcher Kälte: Die kälteste davon war bei 14/,
+    /^\*\*Bei „[^*]*ein, zwei Klicks weniger Druck- und Zugstufe: Kaltes Öl ist zäher/,
   ],
   // who tells what he has done asks for no figure
   ['motorcycle', 'en', ['topped up the oil before I left'], /^\*\*Got it/],

@@ -5,6 +5,7 @@ import { plain } from '../lib/plainText'
 import { painIn } from '../raceReady/painIn'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksOpeningHours } from './answers/besideRecords'
+import { symptomIn } from './answers/handling'
 import { isForTeam } from './answers/rides'
 import { cornersIn } from './answers/sessionFigures'
 import { asksNotRecorded } from './answers/trackNotRecorded'
@@ -176,6 +177,9 @@ function plainly(
   const time = (timeOf[meant.name] ?? (() => ''))()
   if (time === undefined) return undefined
   const words = formatter.say(meant.texts, { time })
+  // "the rear bottoms out" is near "the rear pumps", and needs another cure
+  const problem = symptomIn(text)
+  if (problem && symptomIn(words) && symptomIn(words)?.name !== problem.name) return undefined
   const said = topicsIn(words)
   const hasOwnDay = category === 'session' || category === 'event'
   // "how far has this rear gone?" on its own page

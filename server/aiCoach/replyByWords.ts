@@ -5,6 +5,7 @@ import type { Answer } from './answer'
 import { adaptedForCold } from './adaptedForCold'
 import { askedOfEvent } from './askedOfEvent'
 import { askedOfRides } from './askedOfRides'
+import { askedOfSetups } from './askedOfSetups'
 import type { CoachQuestion } from './answers/answerParts'
 import { mateAgainstMe } from './answers/mateAgainstMe'
 import { tireAge } from './answers/tireAge'
@@ -18,6 +19,7 @@ import { garageCare } from './answers/garageCare'
 import { cameAlong } from './cameAlong'
 import { idleBike } from './answers/idleBike'
 import { insuranceCover } from './answers/insuranceCover'
+import { clicksForBumps } from './clicksForBumps'
 import { clicksAtOtherEnd, clicksForWeather } from './clicksForWeather'
 import { comparedWithTold } from './comparedWithTold'
 import { comparisonAsked } from './comparisons/comparisonAsked'
@@ -59,6 +61,7 @@ import { subjectOnList } from './subjectOnList'
 import { ofTeamRaces } from './teamRaces'
 import { tireFits } from './tireFits'
 import { tireOnRoad } from './tireOnRoad'
+import { tireOrRider } from './tireOrRider'
 import { tiresForPlan } from './tiresForPlan'
 import { tiresToBuy } from './tiresToBuy'
 import { usedOrFresh } from './usedOrFresh'
@@ -248,6 +251,8 @@ const subjects: Subject[] = [
       comparedWithTold(records, formatter, asked, { conversation, replyTo }),
   },
   { find: ({ records, formatter, asked }) => careInWet(records, formatter, asked) },
+  { find: ({ records, formatter, asked }) => askedOfSetups(records, formatter, asked) },
+  { find: ({ records, formatter, asked }) => tireOrRider(records, formatter, asked) },
   { find: explained },
   { find: ofOthers },
   {
@@ -279,7 +284,10 @@ const subjects: Subject[] = [
         conversation.before.slice(0, lastSubject(conversation) + 1),
       ),
   },
-  { find: ({ records, formatter, asked }) => adaptedForCold(records, formatter, asked) },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      adaptedForCold(records, formatter, asked, conversation.before[lastSubject(conversation)]),
+  },
   {
     find: async ({ records, formatter, asked, conversation }) =>
       figure(await garageCare(records, formatter, asked, conversation)),
@@ -294,6 +302,7 @@ const subjects: Subject[] = [
   },
   {
     find: ({ records, formatter, asked, conversation }) =>
+      clicksForBumps(records, formatter, asked) ??
       clicksForWeather(records, formatter, asked) ??
       clicksAtOtherEnd(records, formatter, asked, conversation.before[lastSubject(conversation)]),
   },

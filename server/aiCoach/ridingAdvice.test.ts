@@ -112,7 +112,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'track',
     ['przód mi ucieka na wyjściu, szeroko mnie wynosi, co pokręcić w zawieszeniu?'],
-    /^\*\*Zwiększ tłumienie tyłu.*: wynosi szeroko/s,
+    /^\*\*Zwiększ tłumienie dobicia tyłu.*: wynosi szeroko/s,
   ],
   ['track', ['when do i get on the gas in a corner?'], /^\*\*Open the throttle as soon as/],
   [
@@ -148,12 +148,65 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['setup', ['Vorderbremse ist schwammig'], /^\*\*Lass das Motorrad stehen/],
   // each handling problem gets its own remedy, whenever it happens
   ['setup', ["rear's pumping out of the slow corners, what first"], /Close the rear rebound/],
-  ['event', ['tył podskakuje przy hamowaniu'], /zwiększ tłumienie przodu/],
-  ['event', ['przednie koło podskakuje przy hamowaniu'], /zmniejsz tłumienie przodu/],
+  ['event', ['tył podskakuje przy hamowaniu'], /zwiększ tłumienie dobicia przodu/],
+  ['event', ['przednie koło podskakuje przy hamowaniu'], /zmniejsz tłumienie dobicia przodu/],
   [
     'setup',
     ['vorderrad wird beim rausbeschleunigen so leicht, was probier ich'],
     /Schließ dann die Druckstufe hinten/,
+  ],
+  // the screw is called as on the page of the setup
+  [
+    'setup',
+    ['przód mi nurkuje przy hamowaniu, co przekręcić'],
+    /^\*\*Zwiększ tłumienie dobicia przodu o jeden klik \(„Tłumienie przód”, jest \d+\)/,
+  ],
+  [
+    'setup',
+    ['motor nie chce mi skręcać w ciasnych, co zmienić w zawieszeniu'],
+    /dociąż przód.*: ciężko wchodzi w zakręt/s,
+  ],
+  // each problem keeps its own cure, however near its words are to another one
+  ['setup', ['tył mi dobija, co zrobić'], /tłumienie dobicia tyłu o dwa kliki/],
+  // a gear costs nothing, and fewer teeth would make the climb worse
+  [
+    'track',
+    ['en la subida me quedo sin motor, meto una marcha menos o cambio el desarrollo'],
+    /^\*\*Primero una marcha menos.*uno o dos dientes más detrás/,
+  ],
+  [
+    'motorcycle',
+    ['one tooth less for long straights, will it go faster'],
+    /^\*\*Rear sprocket (\d+) → \d+: about [^*]*You gain time with it only where/,
+  ],
+  [
+    'track',
+    ['hay muchos baches, ablando la suspensión o la dejo como en Jerez'],
+    /^\*\*Déjala primero como está: empieza con «Brno[^*]*compresión/,
+  ],
+  // how calm it stays depends on which end goes up
+  [
+    'motorcycle',
+    ['si subo las barras 3 mm en las tijas, ¿qué voy a notar?', '¿y la estabilidad en recta?'],
+    /^\*\*Menos: /,
+  ],
+  [
+    'setup',
+    ['if i lower the rear 3 mm, what changes?', 'and stability on the straight?'],
+    /^\*\*More of it: /,
+  ],
+  // a setup in colder air than it was ever ridden in
+  ['setup', ['¿me sirve este reglaje si mañana hace 12 grados?'], /^\*\*Sí, para empezar.*21 °C/],
+  [
+    'setup',
+    ['kann ich das auch im april fahren wenns nur 10 grad hat', 'was würdest du dann ändern'],
+    /^\*\*Bei „Brno hot“ ein, zwei Klicks weniger [^*]*Wärmern/,
+  ],
+  // the tire or the rider: its laps tell, and what to do otherwise
+  [
+    'tire',
+    ['tył mi się ślizga na wyjściu jak dodaję gazu, to opona czy ja'],
+    /^\*\*[^*]*najpierw podnieś motocykl.*ciśnienie na gorąco/s,
   ],
   // whoever arrives too fast hears how to brake, before his own notes
   ['track', ['siempre llego pasado a la última curva, algún consejo?'], /^\*\*Frena antes/],

@@ -17,6 +17,7 @@ import { asksPressureVerdict, pressureVerdict } from './answers/pressureVerdict'
 import { sagAsked } from './answers/sagAsked'
 import { settingRule } from './answers/settingChange'
 import { asksSetupToday, setupsToday } from './answers/setupsToday'
+import { isShortOfPower, lowerGearFirst } from './answers/shortOfPower'
 import { asksIfWarmersPay, warmersWorth } from './answers/warmersWorth'
 import {
   airForPressure,
@@ -30,8 +31,14 @@ import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
 import { longestUnderstood } from './questions/followUps'
-import { asksGearingThere, asksMoreOrLess, spellTeeth } from './questions/gearingNamed'
+import {
+  asksGearingThere,
+  asksMoreOrLess,
+  asksOtherGearing,
+  spellTeeth,
+} from './questions/gearingNamed'
 import { namesOf } from './questions/namedRecords'
+import { asksNotes } from './questions/notesAsked'
 import { clausesOf, parseQuestion, startsAsking } from './questions/parsedQuestion'
 import { airLost, asksRisePerDegree, pressureStep } from './questions/pressureStepAsked'
 import { scopeOf } from './questions/scope'
@@ -104,6 +111,8 @@ export function setupAdvice(
   const sheet = records.sees('setups')
     ? records.setups().find(({ id }) => id === scopeIn(text).related.setup)
     : undefined
+  if (category !== 'training' && isShortOfPower(text) && !asksNotes(text))
+    return advice(() => lowerGearFirst(formatter, sheet))
   const isOfBike = category === 'motorcycle' || category === 'setup'
   const there = asksGearingThere(text, last)
     ? usedThere(records, formatter, scopeIn(`${text} ${last}`))
@@ -123,7 +132,8 @@ export function setupAdvice(
       ...gearing,
       facts: [
         ...(gearing.facts ?? []),
-        asksMoreOrLess(text, last) && usedThere(records, formatter, scopeIn(text)),
+        (asksMoreOrLess(text, last) || asksOtherGearing(text)) &&
+          usedThere(records, formatter, scopeIn(text)),
       ],
     }))
   if (!records.sees('sessions')) return undefined

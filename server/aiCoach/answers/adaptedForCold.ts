@@ -4,6 +4,7 @@ import type { Texts } from '../../lib/language'
 import type { Answering } from './answerParts'
 import { bestText } from './answerParts'
 import { differenceText } from './comparedSetups'
+import { softerInCold, warmersInCold } from './dampingForAir'
 import { isCold, neverSoCold, noAir } from './neverSoCold'
 import { byPace } from './sessionFigures'
 import { sheetOf } from './setupAnswers'
@@ -16,10 +17,10 @@ const texts = {
     es: 'Con frío, lo más rápido fue con «{setup}».',
   },
   begin: {
-    en: 'Begin with “{setup}” as it is. Cold oil damps harder: if it feels harsh, open compression and rebound by one click each.',
-    pl: 'Zacznij od „{setup}” bez zmian. Zimny olej tłumi mocniej: jeśli jest za twardo, zmniejsz dobicie i powrót po jednym kliku.',
-    de: 'Fang mit „{setup}“ an, wie es ist. Kaltes Öl dämpft stärker: Fühlt es sich hart an, öffne Druck- und Zugstufe um je einen Klick.',
-    es: 'Empieza con «{setup}» tal como está. El aceite frío amortigua más: si va dura, abre un clic la compresión y otro el rebote.',
+    en: 'Begin with “{setup}” as it is. Cold oil is thicker and damps harder: if it feels harsh, open compression and rebound by one click each.',
+    pl: 'Zacznij od „{setup}” bez zmian. Zimny olej jest gęstszy i tłumi mocniej: jeśli jest za twardo, zmniejsz tłumienie dobicia i powrotu po jednym kliku.',
+    de: 'Fang mit „{setup}“ an, wie es ist. Kaltes Öl ist zäher und dämpft stärker: Fühlt es sich hart an, öffne Druck- und Zugstufe um je einen Klick.',
+    es: 'Empieza con «{setup}» tal como está. El aceite frío es más espeso y amortigua más: si va dura, abre un clic la compresión y otro el rebote.',
   },
 } satisfies Record<string, Texts>
 
@@ -33,17 +34,18 @@ export const adaptForCold =
       .rides()
       .filter((ride) => ride.motorcycleId === sheet.motorcycleId && !ride.isWet)
     const never = neverSoCold(rides, { airC, of: 'dry' }, formatter)
-    const begin = say(texts.begin, { setup: sheet.name })
-    if (never) return { head: `${never} ${begin}` }
+    const warmers = say(warmersInCold)
+    const softer = `${say(softerInCold, { setup: sheet.name })} ${warmers}`
+    if (never) return { head: softer, facts: [never] }
     const best = byPace(rides.filter(isCold(airC))).find(({ setupId }) => setupId)
     const quickest = records.setups().find((setup) => setup.id === best?.setupId)
-    if (!best || !quickest) return { head: `${say(noAir)} ${begin}` }
+    if (!best || !quickest) return { head: softer, facts: [say(noAir)] }
     return {
-      head: say(texts.used, { setup: quickest.name }),
+      head: `${say(texts.begin, { setup: quickest.name })} ${warmers}`,
       facts: [
+        say(texts.used, { setup: quickest.name }),
         bestText(best, formatter),
         quickest.id !== sheet.id && differenceText(sheet, quickest, formatter),
       ],
-      next: say(texts.begin, { setup: quickest.name }),
     }
   }

@@ -6,6 +6,7 @@ import { setupsNamed } from '../questions/setupsNamed'
 import type { RiderRecords } from '../riderRecords'
 import { setupForRain } from './adaptSetup'
 import type { Answering } from './answerParts'
+import { inHeat } from './dampingForAir'
 import { settingNames } from './handling'
 import { areAlike, besideText, settingsIn, valuesIn } from './settingAnswers'
 import { isClicked, ofClicks, settingsSaid } from './settingsAgainst'
@@ -31,15 +32,9 @@ const texts = {
   },
   inRain: {
     en: 'In general, softer helps in the rain. Open compression and rebound by one click each, usually anticlockwise, ride three laps, and only then go further.',
-    pl: 'Ogólnie w deszczu pomaga bardziej miękkie zawieszenie. Zmniejsz dobicie i powrót po jednym kliku, zwykle w lewo, przejedź trzy okrążenia i dopiero wtedy idź dalej.',
+    pl: 'Ogólnie w deszczu pomaga bardziej miękkie zawieszenie. Zmniejsz tłumienie dobicia i powrotu po jednym kliku, zwykle w lewo, przejedź trzy okrążenia i dopiero wtedy idź dalej.',
     de: 'Allgemein hilft im Regen weicher. Öffne Druck- und Zugstufe um je einen Klick, meist gegen den Uhrzeigersinn, fahr drei Runden und geh erst dann weiter.',
     es: 'En general, en lluvia ayuda ir más blando. Abre un clic la compresión y otro el rebote, casi siempre en sentido antihorario, rueda tres vueltas y solo entonces sigue.',
-  },
-  inHeat: {
-    en: 'Begin with “{setup}” as it is: your records name no clicks for the heat. Hot oil damps less: if it feels loose, close compression and rebound by one click each.',
-    pl: 'Zacznij od „{setup}” bez zmian: Twoje zapisy nie podają kliknięć na upał. Gorący olej tłumi słabiej: jeśli motocykl buja, zwiększ dobicie i powrót po jednym kliku.',
-    de: 'Fang mit „{setup}“ an, wie es ist: Für Hitze stehen keine Klicks in deinen Aufzeichnungen. Heißes Öl dämpft schwächer: Fühlt es sich schwammig an, schließ Druck- und Zugstufe um je einen Klick.',
-    es: 'Empieza con «{setup}» tal como está: tus registros no indican clics para el calor. El aceite caliente amortigua menos: si va suelta, cierra un clic la compresión y otro el rebote.',
   },
 } satisfies Record<string, Texts>
 
@@ -92,5 +87,5 @@ export const clicksForRain: Answering = (records, formatter, { id, text }) => {
 export const clicksForHeat: Answering = (records, { say }, { id }) => {
   const setups = setupsBeside(records, id)
   const [forHeat = setups[0]] = setupsNamed(setups, 'heat', { isOfSettings: true })
-  return { head: say(texts.inHeat, { setup: forHeat?.name ?? '' }) }
+  return { head: say(inHeat, { setup: forHeat?.name ?? '' }) }
 }

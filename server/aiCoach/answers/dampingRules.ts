@@ -10,13 +10,13 @@ import { type Topic, topicsIn } from '../questions/topics'
 const texts = {
   rebound: {
     en: 'More rebound damping, with the adjuster further closed, slows that end as it comes back up. With too much it stays down over bumps, with too little it springs up and moves about. Go one click at a time.',
-    pl: 'Większe tłumienie odbicia, czyli mocniej dokręcone, spowalnia powrót zawieszenia. Przy zbyt dużym na nierównościach zostaje na dole, przy zbyt małym odskakuje i buja. Zmieniaj po jednym kliku.',
+    pl: 'Większe tłumienie powrotu (odbicia), czyli mocniej dokręcone, spowalnia powrót zawieszenia. Przy zbyt dużym na nierównościach zostaje na dole, przy zbyt małym odskakuje i buja. Zmieniaj po jednym kliku.',
     de: 'Mehr Zugstufe, also weiter zugedreht, bremst das Ausfedern. Mit zu viel bleibt es über Wellen unten, mit zu wenig schnellt es hoch und schaukelt. Geh Klick für Klick.',
     es: 'Más rebote, es decir, más cerrado, frena la suspensión al extenderse. Con demasiado se queda abajo en los baches, con muy poco salta y se balancea. Ve de clic en clic.',
   },
   lessRebound: {
     en: 'Softer rebound, with the adjuster further open, lets that end come back up faster: the tire follows bumps better. With too little it springs up and moves about. Go one click at a time.',
-    pl: 'Mniejsze tłumienie odbicia, czyli mocniej odkręcone, przyspiesza powrót zawieszenia: opona lepiej idzie po nierównościach. Przy zbyt małym odskakuje i buja. Zmieniaj po jednym kliku.',
+    pl: 'Mniejsze tłumienie powrotu (odbicia), czyli mocniej odkręcone, przyspiesza powrót zawieszenia: opona lepiej idzie po nierównościach. Przy zbyt małym odskakuje i buja. Zmieniaj po jednym kliku.',
     de: 'Eine weichere Zugstufe, also weiter aufgedreht, lässt schneller ausfedern: Der Reifen folgt Wellen besser. Mit zu wenig schnellt es hoch und schaukelt. Geh Klick für Klick.',
     es: 'Un rebote más blando, es decir, más abierto, deja que la suspensión se extienda antes: el neumático sigue mejor los baches. Con muy poco salta y se balancea. Ve de clic en clic.',
   },
@@ -40,7 +40,7 @@ const texts = {
   },
   newSpring: {
     en: 'Set the sag again first, with the preload. Then the rebound: a harder spring pushes back harder and needs a click or two more, a softer one less. Ride three laps before anything else.',
-    pl: 'Najpierw ustaw na nowo sag napięciem wstępnym. Potem odbicie: twardsza sprężyna mocniej odpycha i potrzebuje klik lub dwa więcej, miększa mniej. Przejedź trzy okrążenia, zanim zmienisz coś jeszcze.',
+    pl: 'Najpierw ustaw na nowo sag napięciem wstępnym. Potem tłumienie powrotu: twardsza sprężyna mocniej odpycha i potrzebuje klik lub dwa więcej, miększa mniej. Przejedź trzy okrążenia, zanim zmienisz coś jeszcze.',
     de: 'Stell zuerst den Negativfederweg neu ein, über die Vorspannung. Dann die Zugstufe: Eine härtere Feder drückt stärker zurück und braucht ein, zwei Klicks mehr, eine weichere weniger. Fahr drei Runden vor der nächsten Änderung.',
     es: 'Primero vuelve a ajustar el sag con la precarga. Luego el rebote: un muelle más duro empuja más y pide uno o dos clics más, uno más blando menos. Rueda tres vueltas antes de tocar otra cosa.',
   },

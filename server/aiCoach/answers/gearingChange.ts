@@ -10,6 +10,7 @@ import { looksBack } from '../questions/switchedSetups'
 import {
   asksEffect,
   asksMoreOrLess,
+  asksOtherGearing,
   asksWhichWay,
   type Change,
   changeBefore,
@@ -22,6 +23,7 @@ import {
   type Teeth,
   usual,
 } from '../questions/gearingNamed'
+import { nuancesIn } from '../questions/topics'
 import { copying } from './dampingRules'
 import { gearingTexts, gearingNeeded, ofGearing, sprocketsFor } from './gearingAdvice'
 import { ratioAsked } from './gearingRatio'
@@ -150,7 +152,8 @@ const ifItHelps = anyOf([
 
 const ofOthers = anyOf([
   '(the )?(fast|quick|other) (lads|guys|ones|boys|people|riders)|others|everybody( else)?|everyone( else)?',
-  'die (schnellen|anderen?|leute)|andere|alle hier',
+  // "andere Ritzel" are no other riders
+  'die (schnellen|leute)|(die )?anderen?(?! (\\w+ )?(ubersetz|ritzel|kettenr|kettenbl|zahn))|alle hier',
   'szybcy|inni|wszyscy|(ci )?najszybsi',
   '(los|las) (rapid[oa]s|demas|otros|buenos)|la gente|todo el mundo',
 ])
@@ -184,7 +187,8 @@ export function gearingChange(
   const last = changeBefore(before, teeth)
   // "so top end up or down?" asks what the change before it does
   const isOfLast = !!last && ofStraight.test(said)
-  if (isEither && !wanted && !isOfLast) return { head: say(texts.eitherTooth), isGeneral: true }
+  if ((isEither && !wanted && !isOfLast) || asksOtherGearing(text))
+    return { head: say(texts.eitherTooth), isGeneral: true }
   if (copying.test(said) && ofGearing(text)) return { head: say(texts.copied), isGeneral: true }
   if (ofOthers.test(said) && ofGearing(text)) return { head: say(texts.others), isGeneral: true }
   if (asksWhichWay(text)) return { head: say(texts.either), isGeneral: true }
@@ -211,9 +215,13 @@ export function gearingChange(
     })
     const fitted = others.find((one) => value && one[name] === value + change.teeth)
     const way = isEither && say(isDrive ? texts.moreTeeth : texts.fewerTeeth)
+    const isPace = nuancesIn(text).has('quicker')
     return {
-      head: [way, effect].filter(Boolean).join(' '),
-      facts: [quicker, fitted && say(texts.fitted, { setup: fitted.name, teeth: fitted[name] })],
+      head: [way, effect, isPace && quicker].filter(Boolean).join(' '),
+      facts: [
+        !isPace && quicker,
+        fitted && say(texts.fitted, { setup: fitted.name, teeth: fitted[name] }),
+      ],
       next: say(isDrive ? gearingTexts.limiter : gearingTexts.pull),
       isGeneral: true,
     }

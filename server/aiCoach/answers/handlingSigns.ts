@@ -129,13 +129,13 @@ const signs = {
   heavy: {
     en: 'won t turn, wont turn, doesn t turn, doesnt turn, slow to turn, slow steering, heavy steering, hard to turn, reluctant to turn, turns in slowly, lazy turning, steering is heavy, steering is lazy, does not want to turn, dont want to turn, don t want to turn, never wanted to turn, heavy to turn, heavy to flip',
     pl: 'ciezko skreca, nie chce skrecac, nie skreca, ciezko sie sklada, leniwie skreca, ospale, nie chce wejsc w zakret, nie chce wchodzic w zakret, nie chce sie skladac, nie chce sie zlozyc, nie chce sie polozyc, ciezko sie kladzie, zle sie sklada',
-    de: 'lenkt schwer ein, lenkt nicht ein, will nicht einlenken, unhandlich, trage beim einlenken, lenkt trage ein, nicht in die kurve, ned in de kurvn, net in die kurve, ned in die kurve, nid i d kurve, nicht ums eck, ned ums eck, lenkt so schwer ein, lenkt so trage ein, lenkt zu langsam ein, nicht einlenken, ned eilenken, nod iilanke, nicht rein in',
-    es: 'no gira, cuesta girar, le cuesta girar, no entra en curva, cuesta meterla en curva, pesada de direccion, no quiere girar, no quiere entrar, cuesta entrar, no me gira, no quiere doblar, cuesta meterla, cuesta que gire, cuesta que entre, direccion pesada',
+    de: 'lenkt schwer ein, lenkt nicht ein, will nicht einlenken, unhandlich, trage beim einlenken, lenkt trage ein, nicht in die kurve, ned in de kurvn, net in die kurve, ned in die kurve, nid i d kurve, nicht ums eck, ned ums eck, nicht um die kurve, ned um die kurvn, nicht um die ecke, lenkt so schwer ein, lenkt so trage ein, lenkt zu langsam ein, nicht einlenken, ned eilenken, nod iilanke, nicht rein in',
+    es: 'no gira, cuesta girar, le cuesta girar, no entra en curva, cuesta meterla en curva, pesada de direccion, no quiere girar, no me quiere girar, no quiere entrar, no me quiere entrar, cuesta entrar, no me gira, no quiere doblar, cuesta meterla, cuesta que gire, cuesta que entre, direccion pesada',
   },
   /** To bring it from one side to the other. */
   flick: {
     en: 'change direction, changing direction, direction changes, change of direction, side to side, tip in, flick, to turn, turn in, turns in, flip, left to right, chicane, steers, steering',
-    pl: 'przerzuc*, przeklada*, zmiana kierunku, zmiany kierunku, zmianie kierunku, przekladaniu, szykanie, kierunek, sklada sie, skladac',
+    pl: 'skrec*, skret*, przerzuc*, przeklada*, zmiana kierunku, zmiany kierunku, zmianie kierunku, przekladaniu, szykanie, kierunek, sklada sie, skladac',
     de: 'umlegen, umzulegen, einlenken, richtungswechsel*, wechselkurve*, umlegt, schikane, wechselkurven, lenkt',
     es: 'cambiar de lado, cambiar de direccion, cambio de direccion, cambios de direccion, tumbar, tumbarla, cambiarla de lado, cambios rapidos, chicane, chicana, enlazadas, de lado a lado',
   },

@@ -4,7 +4,7 @@ import type { Session } from '@/contract/sessions'
 import type { Texts } from '../../lib/language'
 import type { Formatter } from '../formatter'
 
-/** None of all rides, of those in the dry, or of those with one setup. */
+/** None of all rides, or of those in the dry. */
 const never = {
   all: {
     en: 'None of your recorded rides was in such cold: the coldest one was at {air}.',
@@ -18,12 +18,6 @@ const never = {
     de: 'Keine eingetragene Fahrt im Trockenen war in solcher Kälte: Die kälteste davon war bei {air}.',
     es: 'No tienes anotada ninguna rodada en seco con tanto frío: la más fría de ellas fue a {air}.',
   },
-  withSetup: {
-    en: 'None of your recorded rides with this setup was in such cold: the coldest of them was at {air}.',
-    pl: 'Żadna zapisana jazda z tym setupem nie była w takim zimnie: najzimniejsza z nich była przy {air}.',
-    de: 'Keine eingetragene Fahrt mit diesem Setup war in solcher Kälte: Die kälteste davon war bei {air}.',
-    es: 'No tienes anotada ninguna rodada con este setup y tanto frío: la más fría de ellas fue a {air}.',
-  },
 } satisfies Record<string, Texts>
 
 export const noAir: Texts = {
@@ -35,6 +29,8 @@ export const noAir: Texts = {
 
 /** Up to this temperature riders call it cold. */
 export const coldC = 10
+/** Up to this one the oil of the suspension is noticeably thicker. */
+export const coolC = 15
 /** Rides in air that is warmer by more than this tell nothing of the cold. */
 const alikeC = 3
 

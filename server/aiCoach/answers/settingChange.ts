@@ -5,6 +5,7 @@ import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { looksBack } from '../questions/switchedSetups'
 import { topicsIn } from '../questions/topics'
+import { symptomIn } from './handling'
 
 export const heightTexts = {
   rear: {
@@ -27,6 +28,18 @@ const texts = {
     pl: 'Cofnij te milimetry: od wyższego tyłu albo niższego przodu robi się niespokojny przy hamowaniu. Potem spróbuj połowy.',
     de: 'Geh um diese Millimeter zurück: Ein höheres Heck oder eine tiefere Front macht es beim Bremsen unruhig. Probier danach die Hälfte.',
     es: 'Deshaz esos milímetros: con la trasera más alta o la delantera más baja se pone inquieta al frenar. Luego prueba con la mitad.',
+  },
+  livelier: {
+    en: 'Less of it: with a lower front or a higher rear it gets livelier on the straight and on the brakes, and may shake its head. Two or three millimetres are mostly fine; go back if the bars start to shake.',
+    pl: 'Będzie mniejsza: z niższym przodem albo wyższym tyłem jest mniej spokojnie na prostej i przy hamowaniu, a kierownica może zacząć drżeć. Dwa, trzy milimetry zwykle nie szkodzą; cofnij, jeśli zacznie.',
+    de: 'Weniger davon: Mit tieferer Front oder höherem Heck wird es auf der Geraden und beim Bremsen unruhiger und kann mit dem Lenker zucken. Zwei, drei Millimeter gehen meist gut; geh zurück, wenn der Lenker zu zucken beginnt.',
+    es: 'Menos: con la delantera más baja o la trasera más alta va más nerviosa en la recta y frenando, y puede cabecear. Dos o tres milímetros no suelen dar problemas; deshazlo si el manillar empieza a moverse.',
+  },
+  calmer: {
+    en: 'More of it: with a lower rear or a higher front it gets calmer on the straight and on the brakes, and turns in more slowly.',
+    pl: 'Będzie większa: z niższym tyłem albo wyższym przodem jest spokojniej na prostej i przy hamowaniu, za to wolniej wchodzi w zakręt.',
+    de: 'Mehr davon: Mit tieferem Heck oder höherer Front wird es auf der Geraden und beim Bremsen ruhiger, lenkt dafür langsamer ein.',
+    es: 'Más: con la trasera más baja o la delantera más alta va más tranquila en la recta y frenando, pero entra más lenta en la curva.',
   },
   preload: {
     en: 'More preload holds that end higher; it doesn’t make the spring harder. In front, the fork dives less far; at the rear, it turns in quicker. Less does the opposite. Go in steps of half a turn.',
@@ -90,7 +103,7 @@ const itsEffect = anyOf([
   'what (\\w+ ){0,3}(do|does|happens|changes?|difference|effect|feel|notice)|what if|(will|would|does) (it|that)',
   'was (\\w+ )?(bringt\\w*|macht|passiert|bewirkt|andert|merk\\w*|spur\\w*)|bringt (\\w+ )?was|wozu|und wenn ich',
   'co (\\w+ )?(da|daje|robi|zmieni\\w*|sie stanie|poczuj\\w*|zauwaz\\w*)|(jak|jesli) (\\w+ )?dam',
-  '(que|q) (\\w+ )?(hace|pasa|cambia|efecto|consigo|gano|notare|voy a notar)|si (\\w+ )?(pongo|doy|meto|le doy)',
+  '(que|q) (\\w+ )?(hace|pasa|cambia|efecto|consigo|gano|not(o|are)|voy a notar)|si (\\w+ )?(pongo|doy|meto|le doy)',
 ])
 const shouldI = anyOf([
   '(should|shall|do|could|can) i|worth|good idea',
@@ -110,6 +123,24 @@ const restless = anyOf([
   '(nerwow|niespokojn|niestabiln)\\w* (\\w+ ){0,3}(hamow\\w*|prost\\w*)|(hamow\\w*|prost\\w*) (\\w+ ){0,3}(nerwow|niespokojn|niestabiln)\\w*',
   '(inquiet|nervios|inestable)\\w* (\\w+ ){0,3}(fren\\w*|recta)|(fren\\w*|recta) (\\w+ ){0,3}(inquiet|nervios|inestable)\\w*',
 ])
+/** "And the stability on the straight?", "and on the brakes?" */
+const calmness = anyOf([
+  'stab(le|ility)|calm(er|ness)?|stead(y|ier|iness)',
+  'stabil\\w*|ruhig\\w*|unruhig\\w*|geradeauslauf',
+  'stabiln\\w*|spokojn\\w*',
+  'estab(le|ilidad)|tranquil\\w*',
+  '^(and |what about )*(on|under|in|at) (the )?(straights?|brak(es|ing)|high speed)$',
+  '^(und )?(auf|bei|beim|in) (der |den )?(geraden?|bremsen|hohem tempo)$',
+  '^(a |i )?(na|przy) (prostej|prostych|hamowaniu)$',
+  '^(y )?(en |al )?(la |las )?(rectas?|frenar|frenada|frenando)$',
+])
+/** The rear lower, or the front higher */
+const calming = anyOf([
+  '(lower|drop)\\w* (\\w+ ){0,2}(rear|back end|tail|ride height)|(rear|back end|tail) (\\w+ ){0,2}(lower|down)|tubes? (\\w+ ){0,3}(down|lower)',
+  '(heck|hinten|hinterbau) (\\w+ ){0,3}(tiefer|runter|absenk\\w*)|gabel\\w* (\\w+ ){0,3}(weniger|zuruck|runter)',
+  '(obniz\\w*|nizsz\\w*) (\\w+ )?tyl\\w*|tyl (\\w+ ){0,2}(nizej|w dol)|lag\\w* (\\w+ ){0,2}(nizej|w dol)',
+  'baj\\w+ (\\w+ ){0,2}(trasera|atras|detras|barras|botellas)|(trasera|barras) mas bajas?',
+])
 const howToSet = anyOf([
   'how|should|right|correct|good|ideal|much|recommend\\w*',
   'wie|soll\\w*|richtig\\w*|gut\\w*|optimal\\w*',
@@ -126,15 +157,19 @@ export function settingRule(text: string, last = ''): Texts | undefined {
   const said = plain(text)
   const topics = topicsIn(text)
   if (stock.test(said)) return texts.stock
-  const isOfSag =
-    topics.has('sag') || (topicsIn(last).has('sag') && said.split(' ').length <= mostWords)
+  const isShort = said.split(' ').length <= mostWords
+  const isOfSag = topics.has('sag') || (topicsIn(last).has('sag') && isShort)
   if (isOfSag && howToSet.test(said) && !ofOwn.test(said)) return texts.sag
   const isOfHeight = [text, last].some(
     (one) => throughClamps.test(plain(one)) || raised.test(plain(one)),
   )
   if (isOfHeight && restless.test(said)) return texts.restless
-  if (throughClamps.test(said) && shouldI.test(said) && !looksBack.test(said))
-    return heightTexts.fork
+  const isMore = isShort && !throughClamps.test(said) && !raised.test(said)
+  if (isOfHeight && isMore && calmness.test(said))
+    return calming.test(plain(last)) ? texts.calmer : texts.livelier
+  const isIdea = shouldI.test(said) && !looksBack.test(said) && !symptomIn(text)
+  if (throughClamps.test(said) && isIdea) return heightTexts.fork
+  if (raised.test(said) && isIdea) return heightTexts.rear
   const isAsked = itsEffect.test(said) || (topics.has('preload') && shouldI.test(said))
   if (!isAsked || looksBack.test(said)) return undefined
   const isChange = moreOrLess.test(said)
@@ -145,7 +180,7 @@ export function settingRule(text: string, last = ''): Texts | undefined {
   if (raised.test(said)) return heightTexts.rear
   if (throughClamps.test(plain(last)) && thatEffect.test(said)) return heightTexts.fork
   // "how far do the tubes stick out?", "what do 5 mm more do?"
-  if (!isChange || said.split(' ').length > mostWords) return undefined
+  if (!isChange || !isShort) return undefined
   if (topicsIn(last).has('preload')) return ofPreload
   if (throughClamps.test(plain(last))) return heightTexts.fork
   return topicsIn(last).has('rideHeight') ? heightTexts.rear : undefined

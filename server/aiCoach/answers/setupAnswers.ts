@@ -11,12 +11,13 @@ import { cornerFacts } from './cornerAnswers'
 import { drillTexts } from './drillTexts'
 import { otherEndFirst } from './endToChange'
 import { changedSettings, complaintIn, remedyFor, symptomIn, turningWay } from './handling'
-import { coldC, neverSoCold } from './neverSoCold'
+import { coldC } from './neverSoCold'
 import { bikeName } from './recordNames'
 import { riddenSince } from './riddenSince'
 import type { RiderRecords } from '../riderRecords'
 import { bandOf, byPace, clearest, closest, groupsOf, quickest } from './sessionFigures'
 import { detailTexts } from './setupSheet'
+import { suitsAir } from './suitsAir'
 import { setupTexts as texts } from './setupTexts'
 import { airNamed } from '../questions/airNamed'
 import { anyOf } from '../questions/askingHow'
@@ -124,14 +125,15 @@ export const conditionsSuit: Answering = (records, formatter, asked) => {
   )
   const band = clearest(bands)
   const weather = weatherWord(best, formatter)
-  const air = airNamed(plain(asked.message ?? asked.text))
+  const text = plain(asked.message ?? asked.text)
+  const air = airNamed(text)
   const airC = air === 'cold' ? coldC : air
-  const never = airC !== undefined && neverSoCold(ridden, { airC, of: 'withSetup' }, formatter)
+  const inAir = airC === undefined ? undefined : suitsAir(ridden, { airC, setup, text }, formatter)
   const suited = band
     ? say(texts.suits, { setup, air: temperatures(band.key) })
     : say(texts.suitsWeather, { setup, weather, lap: lap(best.bestLapTime) })
   return {
-    head: [never, suited].filter(Boolean).join(' '),
+    head: [inAir?.head, suited].filter(Boolean).join(' '),
     facts: [`${plainly(best.track.name)}: ${plainly(sessionText(best, formatter))} (${weather})`],
     rows: [
       [words.air, words.behind, words.rides].map((word) => say(word)),
@@ -141,7 +143,9 @@ export const conditionsSuit: Answering = (records, formatter, asked) => {
         String(sessions.length),
       ]),
     ],
-    next: band ? say(texts.takeAt, { air: temperatures(band.key) }) : say(texts.keep, { setup }),
+    next:
+      inAir?.next ??
+      (band ? say(texts.takeAt, { air: temperatures(band.key) }) : say(texts.keep, { setup })),
   }
 }
 

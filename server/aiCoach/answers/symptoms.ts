@@ -45,7 +45,7 @@ const runsWide: Omit<Symptom, 'told'> = {
   skill: 'runningWide',
   advice: {
     en: 'Close the rear compression by one click (it stands at {value}), so that it squats less out of the corner.',
-    pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał na wyjściu.',
+    pl: 'Zwiększ tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}), żeby mniej przysiadał na wyjściu.',
     de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}), damit das Heck am Ausgang weniger einsinkt.',
     es: 'Cierra un clic la compresión trasera (está en {value}) para que se siente menos a la salida.',
   },
@@ -71,7 +71,7 @@ const lightRear: Omit<Symptom, 'told'> = {
   skill: 'braking',
   advice: {
     en: 'Shift down later and let the clutch out gently. Then close the front compression by one click (it stands at {value}), so that the fork dives less and the rear stays on the ground.',
-    pl: 'Redukuj później i łagodnie puszczaj sprzęgło. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby widelec mniej nurkował, a tył został na ziemi.',
+    pl: 'Redukuj później i łagodnie puszczaj sprzęgło. Potem zwiększ tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}), żeby widelec mniej nurkował, a tył został na ziemi.',
     de: 'Schalte später runter und lass die Kupplung sanft kommen. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel weniger eintaucht und das Heck am Boden bleibt.',
     es: 'Reduce más tarde y suelta el embrague con suavidad. Luego cierra un clic la compresión delantera (está en {value}) para que la horquilla se hunda menos y la rueda trasera siga en el suelo.',
   },
@@ -100,7 +100,7 @@ export const symptoms: Symptom[] = [
     second: 'rearPreload',
     advice: {
       en: 'Close the rear compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload or a harder spring.',
-      pl: 'Zwiększ tłumienie tyłu o dwa kliki (jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne albo twardsza sprężyna.',
+      pl: 'Zwiększ tłumienie dobicia tyłu o dwa kliki („Tłumienie tył”, jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne albo twardsza sprężyna.',
       de: 'Schließ die Druckstufe hinten um zwei Klicks (sie steht auf {value}). Schlägt es weiter durch, braucht es mehr Vorspannung oder eine härtere Feder.',
       es: 'Cierra dos clics la compresión trasera (está en {value}). Si sigue haciendo tope, necesita más precarga o un muelle más duro.',
     },
@@ -120,7 +120,7 @@ export const symptoms: Symptom[] = [
     second: 'frontPreload',
     advice: {
       en: 'Close the front compression by two clicks (it stands at {value}). If it still bottoms out, it needs more preload, more fork oil or a harder spring.',
-      pl: 'Zwiększ tłumienie przodu o dwa kliki (jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne, więcej oleju w widelcu albo twardsza sprężyna.',
+      pl: 'Zwiększ tłumienie dobicia przodu o dwa kliki („Tłumienie przód”, jest {value}). Jeśli dalej dobija, potrzebne jest większe napięcie wstępne, więcej oleju w widelcu albo twardsza sprężyna.',
       de: 'Schließ die Druckstufe vorne um zwei Klicks (sie steht auf {value}). Schlägt sie weiter durch, braucht es mehr Vorspannung, mehr Gabelöl oder eine härtere Feder.',
       es: 'Cierra dos clics la compresión delantera (está en {value}). Si sigue haciendo tope, necesita más precarga, más aceite o un muelle más duro.',
     },
@@ -157,7 +157,7 @@ export const symptoms: Symptom[] = [
     skill: 'braking',
     advice: {
       en: 'Check the front pressure and the balance of the wheel first, and build up the brake pressure more progressively. If it still hops and the fork doesn’t bottom out, open the front compression by one click (it stands at {value}).',
-      pl: 'Najpierw sprawdź ciśnienie z przodu i wyważenie koła, i hamuj bardziej progresywnie. Jeśli dalej podskakuje, a widelec nie dobija, zmniejsz tłumienie przodu o jeden klik (jest {value}).',
+      pl: 'Najpierw sprawdź ciśnienie z przodu i wyważenie koła, i hamuj bardziej progresywnie. Jeśli dalej podskakuje, a widelec nie dobija, zmniejsz tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}).',
       de: 'Prüf zuerst den Luftdruck vorne und die Wuchtung des Rads, und bau den Bremsdruck allmählicher auf. Stempelt es weiter und schlägt die Gabel nicht durch, öffne die Druckstufe vorne um einen Klick (sie steht auf {value}).',
       es: 'Comprueba primero la presión delantera y el equilibrado de la rueda, y aprieta el freno de forma más progresiva. Si sigue rebotando y la horquilla no hace tope, abre un clic la compresión delantera (está en {value}).',
     },
@@ -192,7 +192,7 @@ export const symptoms: Symptom[] = [
     skill: 'throttle',
     advice: {
       en: 'Move your body forward and open the throttle more gently. Then close the rear compression by one click (it stands at {value}), so that it squats less.',
-      pl: 'Przesuń się do przodu i łagodniej dodawaj gazu. Potem zwiększ tłumienie tyłu o jeden klik (jest {value}), żeby mniej przysiadał.',
+      pl: 'Przesuń się do przodu i łagodniej dodawaj gazu. Potem zwiększ tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}), żeby mniej przysiadał.',
       de: 'Bring den Oberkörper nach vorne und gib sanfter Gas. Schließ dann die Druckstufe hinten um einen Klick (sie steht auf {value}), damit das Heck weniger einsinkt.',
       es: 'Echa el cuerpo hacia delante y abre gas con más suavidad. Luego cierra un clic la compresión trasera (está en {value}) para que se siente menos.',
     },
@@ -211,7 +211,7 @@ export const symptoms: Symptom[] = [
     second: 'rearPreload',
     advice: {
       en: 'Close the rear compression by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zwiększ tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Cierra un clic la compresión trasera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -233,7 +233,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'frontCompression', way: 'close' },
     advice: {
       en: 'Open the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zmniejsz tłumienie powrotu przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zmniejsz tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Öffne die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Abre un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -255,7 +255,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'rearCompression', way: 'close' },
     advice: {
       en: 'Open the rear rebound by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zmniejsz tłumienie powrotu tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zmniejsz tłumienie powrotu tyłu o jeden klik („Powrót tył”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Öffne die Zugstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Abre un clic el rebote trasero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -277,7 +277,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'frontCompression', way: 'close' },
     advice: {
       en: 'Close the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zwiększ tłumienie powrotu przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zwiększ tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Schließ die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Cierra un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -296,7 +296,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'rearRebound', way: 'open' },
     advice: {
       en: 'Open the rear compression by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zmniejsz tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zmniejsz tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Öffne die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Abre un clic la compresión trasera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -318,7 +318,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'frontRebound', way: 'open' },
     advice: {
       en: 'Open the front compression by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zmniejsz tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zmniejsz tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Öffne die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Abre un clic la compresión delantera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -340,7 +340,7 @@ export const symptoms: Symptom[] = [
     second: 'frontPreload',
     advice: {
       en: 'Close the front compression by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zwiększ tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zwiększ tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Schließ die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Cierra un clic la compresión delantera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -368,7 +368,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'rearCompression', way: 'close' },
     advice: {
       en: 'Close the rear rebound by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zwiększ tłumienie powrotu tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      pl: 'Zwiększ tłumienie powrotu tyłu o jeden klik („Powrót tył”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Schließ die Zugstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Cierra un clic el rebote trasero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
@@ -391,10 +391,10 @@ export const symptoms: Symptom[] = [
     },
     second: 'rearPreload',
     advice: {
-      en: 'Check both tire pressures first: a soft front steers heavily. Then raise the rear a little, or push the fork tubes further up through the clamps: one change at a time, three laps each.',
-      pl: 'Najpierw sprawdź ciśnienie w obu oponach: za miękki przód ciężko skręca. Potem podnieś trochę tył albo wysuń lagi wyżej nad półkę: po jednej zmianie naraz, na trzy okrążenia.',
-      de: 'Prüf zuerst den Luftdruck beider Reifen: Mit zu wenig vorne lenkt es schwer. Heb dann das Heck etwas an oder steck die Gabelrohre weiter durch die Brücken: immer nur eine Änderung, je drei Runden.',
-      es: 'Comprueba primero la presión de los dos neumáticos: con poca delante cuesta girar. Luego sube un poco la trasera o saca más las barras por encima de la tija: un solo cambio cada vez, tres vueltas cada uno.',
+      en: 'Check both tire pressures first: a soft front steers heavily. Then bring more weight onto the front: raise the rear a little, take half a turn of preload off the fork, or push its tubes further up through the clamps. One change at a time, three laps each.',
+      pl: 'Najpierw sprawdź ciśnienie w obu oponach: za miękki przód ciężko skręca. Potem dociąż przód: podnieś trochę tył, zmniejsz napięcie wstępne widelca o pół obrotu albo wysuń lagi wyżej nad półkę. Po jednej zmianie naraz, na trzy okrążenia.',
+      de: 'Prüf zuerst den Luftdruck beider Reifen: Mit zu wenig vorne lenkt es schwer. Bring dann mehr Gewicht nach vorne: Heb das Heck etwas an, nimm der Gabel eine halbe Umdrehung Vorspannung oder steck ihre Rohre weiter durch die Brücken. Immer nur eine Änderung, je drei Runden.',
+      es: 'Comprueba primero la presión de los dos neumáticos: con poca delante cuesta girar. Luego lleva más peso delante: sube un poco la trasera, quita media vuelta de precarga a la horquilla o saca más las barras por encima de la tija. Un solo cambio cada vez, tres vueltas cada uno.',
     },
   },
   // a front that "slides" at the exit is pushed wide from behind
@@ -414,7 +414,7 @@ export const symptoms: Symptom[] = [
     skill: 'trailBraking',
     advice: {
       en: 'Check the hot front pressure first; then open the front compression by one click (it stands at {value}) and ride three laps before anything else.',
-      pl: 'Najpierw sprawdź ciśnienie na gorąco z przodu; potem zmniejsz tłumienie przodu o jeden klik (jest {value}) i przejedź trzy okrążenia, zanim zmienisz coś innego.',
+      pl: 'Najpierw sprawdź ciśnienie na gorąco z przodu; potem zmniejsz tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}) i przejedź trzy okrążenia, zanim zmienisz coś innego.',
       de: 'Prüf zuerst den Luftdruck vorne, heiß; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden, bevor du etwas anderes änderst.',
       es: 'Comprueba primero la presión delantera en caliente; luego abre un clic la compresión delantera (está en {value}) y rueda tres vueltas antes de tocar otra cosa.',
     },
@@ -435,7 +435,7 @@ export const symptoms: Symptom[] = [
     skill: 'trailBraking',
     advice: {
       en: 'Check the front pressure first, as soon as you come in; then open the front compression by one click (it stands at {value}), so that the fork works more and you feel the tire. Ride three laps before anything else.',
-      pl: 'Najpierw sprawdź ciśnienie z przodu, zaraz po zjeździe; potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec więcej pracował i lepiej było czuć oponę. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
+      pl: 'Najpierw sprawdź ciśnienie z przodu, zaraz po zjeździe; potem zmniejsz tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}), żeby widelec więcej pracował i lepiej było czuć oponę. Przejedź trzy okrążenia, zanim zmienisz coś innego.',
       de: 'Prüf zuerst den Luftdruck vorne, sobald du reinkommst; dann öffne die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel mehr arbeitet und du den Reifen spürst. Fahr drei Runden, bevor du etwas anderes änderst.',
       es: 'Comprueba primero la presión delantera, nada más entrar; luego abre un clic la compresión delantera (está en {value}) para que la horquilla trabaje más y notes el neumático. Rueda tres vueltas antes de tocar otra cosa.',
     },
@@ -457,7 +457,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'rearCompression', way: 'open' },
     advice: {
       en: 'Check the rear pressure and wheel balance; then open the rear rebound by one click (it stands at {value}).',
-      pl: 'Sprawdź ciśnienie z tyłu i wyważenie koła; potem zmniejsz tłumienie powrotu tyłu o jeden klik (jest {value}).',
+      pl: 'Sprawdź ciśnienie z tyłu i wyważenie koła; potem zmniejsz tłumienie powrotu tyłu o jeden klik („Powrót tył”, jest {value}).',
       de: 'Prüf Luftdruck und Wuchtung hinten; dann öffne die Zugstufe hinten um einen Klick (sie steht auf {value}).',
       es: 'Comprueba la presión y el equilibrado detrás; luego abre un clic el rebote trasero (está en {value}).',
     },
@@ -470,7 +470,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'frontCompression', way: 'open' },
     advice: {
       en: 'Check tire pressures and wheel balance; then open the front rebound by one click (it stands at {value}).',
-      pl: 'Sprawdź ciśnienia i wyważenie kół; potem zmniejsz tłumienie powrotu przodu o jeden klik (jest {value}).',
+      pl: 'Sprawdź ciśnienia i wyważenie kół; potem zmniejsz tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}).',
       de: 'Prüf Luftdruck und Wuchtung; dann öffne die Zugstufe vorne um einen Klick (sie steht auf {value}).',
       es: 'Comprueba presiones y equilibrado; luego abre un clic el rebote delantero (está en {value}).',
     },
@@ -490,7 +490,7 @@ export const symptoms: Symptom[] = [
     skill: 'braking',
     advice: {
       en: 'Close the front compression by one click (it stands at {value}) and brake at the same marker as before.',
-      pl: 'Zwiększ tłumienie przodu o jeden klik (jest {value}) i hamuj w tym samym punkcie co dotąd.',
+      pl: 'Zwiększ tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}) i hamuj w tym samym punkcie co dotąd.',
       de: 'Schließ die Druckstufe vorne um einen Klick (sie steht auf {value}) und brems am selben Punkt wie zuvor.',
       es: 'Cierra un clic la compresión delantera (está en {value}) y frena en la misma referencia.',
     },
@@ -508,7 +508,7 @@ export const symptoms: Symptom[] = [
     second: 'lessRearPreload',
     advice: {
       en: 'Look at the tires first: a worn profile does that. Then close the front compression by one click (it stands at {value}), so that the front stays higher.',
-      pl: 'Najpierw obejrzyj opony: robi tak zużyty profil. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby przód mniej się zapadał.',
+      pl: 'Najpierw obejrzyj opony: robi tak zużyty profil. Potem zwiększ tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}), żeby przód mniej się zapadał.',
       de: 'Sieh dir zuerst die Reifen an: Das macht ein abgefahrenes Profil. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Front höher bleibt.',
       es: 'Mira primero los neumáticos: eso lo hace un perfil gastado. Luego cierra un clic la compresión delantera (está en {value}) para que el tren delantero quede más alto.',
     },
@@ -527,7 +527,7 @@ export const symptoms: Symptom[] = [
     skill: 'trailBraking',
     advice: {
       en: 'Check the front pressure first: too little makes it stand up, and so does a worn profile. Then close the front compression by one click (it stands at {value}).',
-      pl: 'Najpierw sprawdź ciśnienie z przodu: prostuje się, gdy jest za małe, i przy zużytym profilu. Potem zwiększ tłumienie przodu o jeden klik (jest {value}).',
+      pl: 'Najpierw sprawdź ciśnienie z przodu: prostuje się, gdy jest za małe, i przy zużytym profilu. Potem zwiększ tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}).',
       de: 'Prüf zuerst den Luftdruck vorne: Zu wenig davon richtet es auf, ein abgefahrenes Profil auch. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}).',
       es: 'Comprueba primero la presión delantera: con poca se levanta, y con el perfil gastado también. Luego cierra un clic la compresión delantera (está en {value}).',
     },
@@ -546,7 +546,7 @@ export const symptoms: Symptom[] = [
     skill: 'trailBraking',
     advice: {
       en: 'Release the brake more gradually as you lean in. Then close the front rebound by one click (it stands at {value}), so that the fork comes back up more slowly.',
-      pl: 'Puszczaj hamulec bardziej stopniowo, w miarę jak się składasz. Potem zwiększ tłumienie powrotu przodu o jeden klik (jest {value}), żeby widelec wolniej się podnosił.',
+      pl: 'Puszczaj hamulec bardziej stopniowo, w miarę jak się składasz. Potem zwiększ tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}), żeby widelec wolniej się podnosił.',
       de: 'Lös die Bremse allmählicher, während du dich in die Kurve legst. Schließ dann die Zugstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel langsamer ausfedert.',
       es: 'Suelta el freno de forma más progresiva mientras inclinas. Luego cierra un clic el rebote delantero (está en {value}) para que la horquilla suba más despacio.',
     },
@@ -566,7 +566,7 @@ export const symptoms: Symptom[] = [
     skill: 'trailBraking',
     advice: {
       en: 'Brake a little earlier and keep some brake on until it turns. Then open the front compression by one click (it stands at {value}), so that the fork sinks further and it turns in more easily.',
-      pl: 'Hamuj trochę wcześniej i trzymaj lekko hamulec, aż motocykl skręci. Potem zmniejsz tłumienie przodu o jeden klik (jest {value}), żeby widelec bardziej się ugiął i motocykl łatwiej skręcał.',
+      pl: 'Hamuj trochę wcześniej i trzymaj lekko hamulec, aż motocykl skręci. Potem zmniejsz tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}), żeby widelec bardziej się ugiął i motocykl łatwiej skręcał.',
       de: 'Brems etwas früher und lass leicht Bremse stehen, bis es einlenkt. Öffne dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Gabel tiefer eintaucht und es leichter einlenkt.',
       es: 'Frena un poco antes y mantén algo de freno hasta que gire. Luego abre un clic la compresión delantera (está en {value}) para que la horquilla se hunda más y gire mejor.',
     },
@@ -587,7 +587,7 @@ export const symptoms: Symptom[] = [
     skill: 'throttle',
     advice: {
       en: 'Check the hot rear pressure first; then open the rear compression by one click (it stands at {value}).',
-      pl: 'Najpierw sprawdź ciśnienie na gorąco z tyłu; potem zmniejsz tłumienie tyłu o jeden klik (jest {value}).',
+      pl: 'Najpierw sprawdź ciśnienie na gorąco z tyłu; potem zmniejsz tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}).',
       de: 'Prüf zuerst den Luftdruck hinten, heiß; dann öffne die Druckstufe hinten um einen Klick (sie steht auf {value}).',
       es: 'Comprueba primero la presión trasera en caliente; luego abre un clic la compresión trasera (está en {value}).',
     },
@@ -611,7 +611,7 @@ export const symptoms: Symptom[] = [
     skill: 'throttle',
     advice: {
       en: 'Look at the rear tire and its hot pressure first, and rock the wheel by hand: it must have no play. Then close the rear rebound by one click (it stands at {value}).',
-      pl: 'Najpierw sprawdź tylną oponę i jej ciśnienie na gorąco i porusz kołem ręką: nie może mieć luzu. Potem zwiększ tłumienie powrotu tyłu o jeden klik (jest {value}).',
+      pl: 'Najpierw sprawdź tylną oponę i jej ciśnienie na gorąco i porusz kołem ręką: nie może mieć luzu. Potem zwiększ tłumienie powrotu tyłu o jeden klik („Powrót tył”, jest {value}).',
       de: 'Sieh dir zuerst den Hinterreifen und seinen heißen Druck an und rüttle am Rad: Es darf kein Spiel haben. Schließ dann die Zugstufe hinten um einen Klick (sie steht auf {value}).',
       es: 'Mira primero el neumático trasero y su presión en caliente, y mueve la rueda con la mano: no debe tener holgura. Luego cierra un clic el rebote trasero (está en {value}).',
     },
@@ -637,7 +637,7 @@ export const symptoms: Symptom[] = [
     second: 'lessRearPreload',
     advice: {
       en: 'Check both tire pressures and the steering damper, if there is one. Then close the front compression by one click (it stands at {value}), so that the front stays higher.',
-      pl: 'Sprawdź ciśnienie w obu oponach i amortyzator skrętu, jeśli jest. Potem zwiększ tłumienie przodu o jeden klik (jest {value}), żeby przód mniej się zapadał.',
+      pl: 'Sprawdź ciśnienie w obu oponach i amortyzator skrętu, jeśli jest. Potem zwiększ tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}), żeby przód mniej się zapadał.',
       de: 'Prüf den Luftdruck beider Reifen und den Lenkungsdämpfer, falls einer dran ist. Schließ dann die Druckstufe vorne um einen Klick (sie steht auf {value}), damit die Front höher bleibt.',
       es: 'Comprueba la presión de los dos neumáticos y el amortiguador de dirección, si lo lleva. Luego cierra un clic la compresión delantera (está en {value}) para que el tren delantero quede más alto.',
     },
@@ -655,7 +655,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'frontCompression', way: 'open' },
     advice: {
       en: 'Open the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',
-      pl: 'Zmniejsz tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
+      pl: 'Zmniejsz tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
       de: 'Öffne die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe.',
       es: 'Abre un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante.',
     },
@@ -673,7 +673,7 @@ export const symptoms: Symptom[] = [
     second: { setting: 'frontCompression', way: 'close' },
     advice: {
       en: 'Close the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',
-      pl: 'Zwiększ tłumienie tyłu o jeden klik (jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
+      pl: 'Zwiększ tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
       de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe.',
       es: 'Cierra un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante.',
     },

@@ -47,7 +47,7 @@ const texts = {
   },
   picture: {
     en: 'Measure the pressure right after the session and show the tire to the tire service: pressure and rebound are the first things to change, one at a time.',
-    pl: 'Zmierz ciśnienie zaraz po sesji i pokaż oponę w serwisie opon: najpierw zmienia się ciśnienie i odbicie, po jednej rzeczy naraz.',
+    pl: 'Zmierz ciśnienie zaraz po sesji i pokaż oponę w serwisie opon: najpierw zmienia się ciśnienie i tłumienie powrotu, po jednej rzeczy naraz.',
     de: 'Miss den Druck gleich nach dem Turn und zeig den Reifen dem Reifendienst: Zuerst ändert man Druck und Zugstufe, eins nach dem anderen.',
     es: 'Mide la presión justo después de la sesión y enseña el neumático al servicio de neumáticos: lo primero que se cambia es la presión y el rebote, de una en una.',
   },

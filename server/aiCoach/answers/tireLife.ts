@@ -87,6 +87,10 @@ export function lifeHead(tire: Tire, state: ReturnType<typeof tireState>, format
     : say(texts.steady, { ...known, where })
 }
 
+/** How many laps a tire has, and whether it has become slower or is due. */
+export const lifeText = (records: RiderRecords, tire: Tire, formatter: Formatter) =>
+  lifeHead(tire, tireState(records, tire), formatter)
+
 const lifeOf: Answering = (records, formatter, { id }) => {
   const { say, number, day } = formatter
   const tire = tireOf(records, id)

@@ -4,8 +4,9 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
-import { topicsIn } from '../questions/topics'
-import type { Answering } from './answerParts'
+import { type Topic, topicsIn } from '../questions/topics'
+import type { Answer } from '../answer'
+import type { Answering, CoachQuestion } from './answerParts'
 
 const texts = {
   coldTear: {
@@ -40,9 +41,21 @@ const texts = {
   },
   pressureBefore: {
     en: 'Look at pressure and temperature first; at the rebound only if there are even ripples across the tread.',
-    pl: 'Najpierw ciśnienie i temperatura; odbicie dopiero, gdy w poprzek bieżnika są równe fale.',
+    pl: 'Najpierw ciśnienie i temperatura; tłumienie powrotu dopiero, gdy w poprzek bieżnika są równe fale.',
     de: 'Zuerst Druck und Temperatur; die Zugstufe nur, wenn gleichmäßige Wellen quer zur Lauffläche da sind.',
     es: 'Primero la presión y la temperatura; el rebote solo si hay ondas regulares a lo ancho de la banda.',
+  },
+  pattern: {
+    en: 'Deep tears with sharp edges: too cold inside, so {step} less and longer in the warmers. Shallow and smeared, with a blue shine: too hot, so {step} more. With ripples, open the rebound at that wheel by one click.',
+    pl: 'Głębokie rozdarcia o ostrych krawędziach: w środku za zimno, więc o {step} mniej i dłużej w kocach. Płytkie i rozmazane, z niebieskim połyskiem: za gorąco, więc o {step} więcej. Przy falach zmniejsz tłumienie powrotu tego koła o jeden klik.',
+    de: 'Tiefe Risse mit scharfen Kanten: innen zu kalt, also {step} weniger und länger in die Wärmer. Flache, verschmierte mit blauem Schimmer: zu heiß, also {step} mehr. Bei Wellen öffne an diesem Rad die Zugstufe um einen Klick.',
+    es: 'Desgarros profundos y con bordes afilados: demasiado frío por dentro, así que {step} menos y más rato en los calentadores. Superficiales y derretidos, con brillo azul: demasiado caliente, así que {step} más. Si hay ondas, abre un clic el rebote de esa rueda.',
+  },
+  oneChange: {
+    en: 'Change only one of them, stay within the hot pressures that the maker gives, and look at the tire again after the next session.',
+    pl: 'Zmień tylko jedną z tych rzeczy, trzymaj się ciśnień na gorąco podanych przez producenta i obejrzyj oponę po następnej sesji.',
+    de: 'Ändere nur eines davon, bleib bei den heißen Drücken, die der Hersteller angibt, und sieh dir den Reifen nach dem nächsten Turn wieder an.',
+    es: 'Cambia solo una de las dos cosas, quédate en las presiones en caliente que indica el fabricante y vuelve a mirar el neumático tras la siguiente tanda.',
   },
   blue: {
     en: 'A blue shine on the rubber means that it got too hot: ride a lap more gently, and set the hot pressure to what the maker gives, as too much and too little both overheat it.',
@@ -64,7 +77,7 @@ const texts = {
   },
   rolls: {
     en: 'That is normal: after a quick session, little rolls of rubber lie at the edge of the tread. They ask for no change of pressure or rebound.',
-    pl: 'To normalne: po szybkiej sesji na krawędzi bieżnika zostają małe wałeczki gumy. Nie trzeba przez nie zmieniać ani ciśnienia, ani odbicia.',
+    pl: 'To normalne: po szybkiej sesji na krawędzi bieżnika zostają małe wałeczki gumy. Nie trzeba przez nie zmieniać ani ciśnienia, ani tłumienia powrotu.',
     de: 'Das ist normal: Nach einem schnellen Turn liegen am Rand der Lauffläche kleine Gummiröllchen. Am Druck oder an der Zugstufe musst du deshalb nichts ändern.',
     es: 'Es normal: tras una tanda rápida quedan bolitas de goma en el borde de la banda. No hace falta cambiar por eso ni la presión ni el rebote.',
   },
@@ -170,6 +183,33 @@ function lookAdvice(said: string, last: string): Answering | undefined {
   )
 }
 
+const ofSetting: Topic[] = ['suspension', 'rebound', 'compression', 'setup']
+const ofDamping = anyOf(['damping|damper', 'dampf\\w*', 'tlumi\\w*', 'hidraulicos?|amortigua\\w*'])
+const ofTire: Topic[] = ['tire', 'tires', 'frontTire', 'rearTire']
+
+/** "It tears at the edge: pressure or damping?" */
+export function pressureOrDamping({ text, category }: Pick<CoachQuestion, 'text' | 'category'>) {
+  const said = topicsIn(text)
+  return (
+    tears.test(plain(text)) &&
+    said.has('pressure') &&
+    (ofSetting.some((topic) => said.has(topic)) || ofDamping.test(plain(text))) &&
+    (category === 'tire' || ofTire.some((topic) => said.has(topic)))
+  )
+}
+
+/** "It tears: more or less pressure?" */
+export const asksPressureForTears = (text: string) =>
+  tears.test(plain(text)) && topicsIn(text).has('pressure')
+
+/** How the tears tell which of the two it is, with the pressures of the tire if one is meant. */
+export const causeOfTears = ({ say, pressure }: Formatter, pressures?: string): Answer => ({
+  head: `${say(texts.pressureBefore)} ${say(texts.pattern, { step: pressure(0.1) })}`,
+  facts: [pressures, say(texts.oneSide), say(texts.finished)],
+  next: say(texts.oneChange),
+  isGeneral: pressures ? undefined : true,
+})
+
 const byHowMuch =
   /^(and |und |a |i |y )?((by )?how much|(um )?wie ?viel|(o |po )?ile|(en |de a )?cuanto)( (then|in|psi|bar|denn|dann|w|barach|en|each time|auf einmal|naraz|cada vez))*$/
 
@@ -200,11 +240,7 @@ export function tornTireAdvice(asked: string, last = ''): Answering | undefined 
   }
   // tears come from the heat: only even ripples may come from the rebound
   if (topics.has('pressure') && topics.has('rebound') && !ripples.test(said))
-    return (_records, { say }) => ({
-      head: `${say(texts.pressureBefore)} ${say(texts.anyTear)}`,
-      facts: [say(texts.oneSide), say(texts.finished)],
-      isGeneral: true,
-    })
+    return (_records, formatter) => causeOfTears(formatter)
   return topics.has('rebound') || ripples.test(said)
     ? (_records, { say }) => ({
         head: say(texts.rebound),

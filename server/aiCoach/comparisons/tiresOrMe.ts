@@ -142,6 +142,9 @@ const themOrMe = anyOf([
   `${rubber.es}\\b.*\\b(ellas|eso|esas) o (soy )?yo`,
 ])
 
+/** Whether a message asks if something came from the tires or from the rider. */
+export const namesTiresOrRider = (text: string) => [gainBy, themOrMe].some((way) => way.test(text))
+
 const onSame = (ride: Session) => (other: Session) =>
   other.rearTireId === ride.rearTireId && other.frontTireId === ride.frontTireId
 

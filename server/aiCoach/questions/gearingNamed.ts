@@ -40,10 +40,10 @@ const two = anyOf([
 const signed = /(?:^|\s)([+−-])\s?([1-4])\b/
 
 const effect = anyOf([
-  'what (\\w+ )?(does|do|will|would|happens|changes|if)|would|will|does|help\\w*|quicker|faster|better|worth|good idea|too (much|many)|should|shall|can i|could i|if i',
-  'was|bringt\\w*|hilft|schneller|besser|lohnt\\w*|soll\\w*|zu viel\\w*|wurde|kann ich|wenn ich',
-  'co|da|daje|za duzo|pomoze|szybciej|szybsz\\w*|lepiej|warto|powin\\w+|czy|jesli|jak',
-  'que|q|demasiad\\w*|ayuda\\w*|rapid\\w*|mejor|vale la pena|conviene|deberia|si',
+  'what (\\w+ )?(does|do|will|would|happens|changes|if)|would|will|does|help\\w*|quicker|faster|better|worth|good idea|any good|too (much|many)|should|shall|can i|could i|if i',
+  'was|bringt\\w*|hilft|schneller|besser|lohnt\\w*|sinnvoll|taugt|soll\\w*|zu viel\\w*|wurde|kann ich|wenn ich',
+  'co|da|daje|za duzo|pomoze|szybciej|szybsz\\w*|lepiej|warto|ma sens|powin\\w+|czy|jesli|jak',
+  'que|q|demasiad\\w*|ayuda\\w*|rapid\\w*|mejor|vale la pena|conviene|sirve|deberia|si',
 ])
 const ofRecords = anyOf([
   'how many|which|than the|have|has|what size|(what (is|s)|whats) (the|my)|is (it|that|the|this)',
@@ -93,6 +93,27 @@ export function endBefore(before: string[]): Pick<Change, 'end'> | undefined {
   return { end: atFront ? 'front' : 'rear' }
 }
 
+const forStraights = anyOf([
+  '(\\w+ )?straights?|top (speed|end)',
+  '(\\w+ )?geraden?|spitze|topspeed|vmax|endgeschwindigkeit',
+  'prost(a|ej|e|ych)|predkosc\\w* maksymaln\\w*|vmax',
+  'rectas?|punta',
+])
+const forCorners = anyOf([
+  'corners?|turns?|bends?|hairpins?|exits?|drive|accelerat\\w*',
+  'kurven?|ecken?|kehren?|\\w*ausgang|beschleunig\\w*|durchzug',
+  'zakre\\w*|luk\\w*|wyjsci\\w*|przyspiesz\\w*',
+  'curvas?|salidas?|aceler\\w*|empuje',
+])
+
+/** "One tooth less for the long straights" is meant at the rear, "one less for slow corners" in front. */
+function endFor(said: string): Change['end'] | undefined {
+  const isLess = less.test(said)
+  const isOfSpeed = forStraights.test(said)
+  if (isLess === more.test(said) || isOfSpeed === forCorners.test(said)) return undefined
+  return isOfSpeed === isLess ? 'rear' : 'front'
+}
+
 const fewWords = 4
 
 /** The change that a message names; a follow-up leaves what it doesn't say to the one before. */
@@ -106,10 +127,11 @@ export function changeNamed(
   if (other) return other
   if (gearingNamed(text)) return { end: 'rear', teeth: shorter.test(said) ? 1 : -1 }
   if (front.test(said) && rear.test(said)) return undefined
-  const end = front.test(said) ? 'front' : rear.test(said) ? 'rear' : last?.end
+  const named = front.test(said) ? 'front' : rear.test(said) ? 'rear' : undefined
+  const end = named ?? endFor(said) ?? last?.end
   if (!end) return undefined
-  const named = teethNamed(said, end, teeth)
-  if (named) return { end, teeth: named }
+  const step = teethNamed(said, end, teeth)
+  if (step) return { end, teeth: step }
   const sign = signed.exec(text)
   const isLess = less.test(said) || (!!sign && sign[1] !== '+')
   const isMore = !isLess && (more.test(said) || !!sign)
@@ -152,6 +174,16 @@ const teethMoreOrLess = anyOf([
 /** "One tooth more or less at the rear?" asks which way to go, as "shorter or longer?" does. */
 export const asksMoreOrLess = (text: string, last = '') =>
   (ofGearing(text) || ofGearing(last)) && teethMoreOrLess.test(plain(text))
+
+const needsOther = anyOf([
+  '(need|should|want|must|have to|change|worth) (\\w+ ){0,3}(an)?(other|different) ',
+  '(brauch|soll|muss|lohn)\\w* (\\w+ ){0,5}andere[ns]? ',
+  '(potrzeb|trzeba|powin|warto)\\w* (\\w+ ){0,3}inn\\w+ ',
+  '(necesit|deberia|conviene|hace falta|tengo que)\\w* (\\w+ ){0,3}otr[oa]s? ',
+])
+
+/** "Do I need another gearing for Poznań?" */
+export const asksOtherGearing = (text: string) => ofGearing(text) && needsOther.test(plain(text))
 
 const hadThere = anyOf([
   'what (\\w+ )?(did|had) i (\\w+ ){0,2}(have|use|run|got)?( \\w+){0,3} (there|last time)( \\w+){0,2}',
