@@ -166,7 +166,7 @@ test.each<[keyof typeof asked, string[], RegExp]>([
   // "last time" is the day there before, with its best lap
   ['first', ['and compared with last time?'], /1\.0 s quicker.* against 1:42\.000 .*4 Jul 2026/],
   ['first', ['welche zeit bin ich letztes mal hier gefahren'], /04\.07\.2026.* 1:42,000/],
-  ['track', ['how quick was I here last time in the wet?'], /4 Jul 2026, wet: best lap 1:55\.000/],
+  ['track', ['how quick was I here last time in the wet?'], /wet, 4 Jul 2026: best lap 1:55\.000/],
   [
     'second',
     ['was i any quicker this mornin than last time i was here'],
