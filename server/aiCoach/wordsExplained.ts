@@ -14,7 +14,7 @@ import { dampingRule } from './answers/dampingRules'
 import { nextOfBraking, nextOfRiding } from './answers/nextOfRiding'
 import { type Skill, skillIn } from './answers/ridingSkills'
 import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
-import { wantsRemedy } from './answers/settingWanted'
+import { asksToReact, wantsRemedy } from './answers/settingWanted'
 import { curingIt } from './answers/trackDayBasics'
 import { trackTexts } from './answers/trackTexts'
 import { restUnclear } from './fallbackAnswers'
@@ -273,7 +273,8 @@ export async function wordsExplained(
   const further = await furtherOfLast(records, formatter, asked, asking)
   if (further) return [further]
   const basic = asked.corners.length ? undefined : basicAsked(asked.text)
-  if (!basic || (basic.isOfMoment && asked.category === 'setup')) return undefined
+  const wantsSettingFirst = asked.category === 'setup' && !asksToReact(asked.text)
+  if (!basic || (basic.isOfMoment && wantsSettingFirst)) return undefined
   // "when do I open the throttle, all at once or gently?"
   const more = basic.more?.find(({ said }) => said.test(plain(asked.text)))?.text
   const head = inOne([basic.text, ...(more ? [more] : [])], formatter)

@@ -38,11 +38,12 @@ const forAdvice = anyOf([
 /** Whether a rider asks what to do about reaching a corner too fast. */
 export const asksAboutArriving = (text: string) => arriving.test(text) && forAdvice.test(text)
 
-export const arriveSlower: Answering = (records, formatter, { id, corners, text, scope }) => {
+export const arriveSlower: Answering = (records, formatter, { corners, text, scope }) => {
   const { say } = formatter
-  const trackId = scope?.place?.id ?? id
-  const all = records.sees('tracks') ? records.cornerNotes(trackId) : []
-  const chosen = corners.map(numbered(records, trackId))
+  // the page may be that of a tire or of the progress
+  const trackId = scope?.place?.id ?? scope?.related.track
+  const all = trackId && records.sees('tracks') ? records.cornerNotes(trackId) : []
+  const chosen = trackId ? corners.map(numbered(records, trackId)) : corners
   const notes = chosen.length
     ? all.filter(({ cornerNumber }) => chosen.includes(cornerNumber))
     : (notesOfKind(all, text)?.notes ?? [])

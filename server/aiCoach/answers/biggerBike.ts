@@ -57,10 +57,10 @@ export const biggerBike: Basic[] = [
     together: [new RegExp(`\\b${litreBike}\\b`)],
     not: otherwise,
     text: {
-      en: 'On a litre bike, ride one gear higher than on the 600 and open the throttle early, but only a touch: at the apex just enough to steady it, then more as you lift it up. Whoever waits until it is upright opens too late. Brake earlier at first, as you arrive faster, and begin with a soft engine mode.',
-      pl: 'Na litrze jedź o bieg wyżej niż na 600 i otwieraj gaz wcześnie, ale tylko odrobinę: przy apeksie tyle, żeby motocykl był stabilny, potem więcej, w miarę jak go podnosisz. Kto czeka, aż stanie prosto, otwiera za późno. Na początku hamuj wcześniej, bo dojeżdżasz szybciej, i zacznij od łagodnego trybu silnika.',
-      de: 'Fahr auf der Tausender einen Gang höher als auf der 600er und geh früh ans Gas, aber nur ganz wenig: am Scheitel gerade so viel, dass sie ruhig bleibt, dann mehr, je weiter du sie aufrichtest. Wer wartet, bis sie aufrecht steht, ist zu spät dran. Brems anfangs früher, weil du schneller ankommst, und fang mit einem sanften Motormodus an.',
-      es: 'Con una mil, lleva una marcha más que con la 600 y abre gas pronto, pero apenas: en el vértice lo justo para que vaya estable y luego más a medida que la levantas. Si esperas a que esté recta, abres tarde. Al principio frena antes, porque llegas más rápido, y empieza con un modo de motor suave.',
+      en: 'On a litre bike, ride one gear higher than on the 600, and win time at the exit rather than with corner speed: turn in later, lift it up sooner, and open the throttle early, but at first only a touch, then more as it stands up. Brake earlier to begin with, as you arrive faster, and use a soft engine mode.',
+      pl: 'Na litrze jedź o bieg wyżej niż na 600 i szukaj czasu na wyjściu, a nie w prędkości w zakręcie: skręcaj później, wcześniej podnoś motocykl i wcześnie otwieraj gaz, najpierw tylko odrobinę, potem więcej, w miarę jak staje prosto. Na początku hamuj wcześniej, bo dojeżdżasz szybciej, i wybierz łagodny tryb silnika.',
+      de: 'Fahr auf der Tausender einen Gang höher als auf der 600er und hol die Zeit am Ausgang statt mit Kurventempo: Lenk später ein, richte sie eher auf und geh früh ans Gas, erst nur ganz wenig, dann mehr, je aufrechter sie steht. Brems anfangs früher, weil du schneller ankommst, und nimm einen sanften Motormodus.',
+      es: 'Con una mil, lleva una marcha más que con la 600 y gana el tiempo a la salida, no con el paso por curva: gira más tarde, levántala antes y abre gas pronto, al principio apenas y luego más a medida que se pone recta. Al principio frena antes, porque llegas más rápido, y usa un modo de motor suave.',
     },
   },
 ]

@@ -1,10 +1,19 @@
 /** The brakes: what an instructor answers whoever asks how to use them on a track. */
 
+import type { Texts } from '../../lib/language'
 import { anyOf } from '../questions/askingHow'
 import { drillTexts } from './drillTexts'
 import { inEveryCorner } from './furtherAsked'
 import { rearLifting } from './rearLifting'
 import { asking, type Basic, curingIt } from './trackDayBasics'
+
+/** What it is, how it is done, and for whom. */
+const trailBraking: Texts = {
+  en: 'In trail braking you let go of the front brake only as you lean in: full pressure while upright, a finger’s weight by the apex. That keeps weight on the front, and the motorcycle turns more easily. Learn it once you brake at the same point every lap, in one slow corner at an easy pace.',
+  pl: 'W trail brakingu puszczasz przedni hamulec dopiero w miarę składania się: pełna siła w pionie, a przy apeksie już tylko ciężar palca. Przód jest wtedy dociążony i motocykl łatwiej skręca. Ucz się tego, gdy hamujesz już co okrążenie w tym samym punkcie, w jednym wolnym zakręcie i w spokojnym tempie.',
+  de: 'Beim Trail Braking löst du die Vorderbremse erst nach und nach beim Umlegen: aufrecht voller Druck, am Scheitel nur noch das Gewicht eines Fingers. So bleibt Gewicht auf dem Vorderrad, und das Motorrad lenkt leichter ein. Lern es, sobald du jede Runde am selben Punkt bremst, in einer langsamen Kurve bei ruhigem Tempo.',
+  es: 'En el trail braking sueltas el freno delantero poco a poco mientras inclinas: toda la presión en recto, solo el peso de un dedo en el vértice. Así la delantera va cargada y la moto gira mejor. Apréndelo cuando ya frenes cada vuelta en el mismo punto, en una curva lenta y a ritmo tranquilo.',
+}
 
 export const brakingBasics: Basic[] = [
   rearLifting,
@@ -49,7 +58,7 @@ export const brakingBasics: Basic[] = [
       ]),
       asking,
     ],
-    text: drillTexts.trailBraking,
+    text: trailBraking,
     more: [inEveryCorner],
   },
   {
@@ -125,24 +134,24 @@ export const brakingBasics: Basic[] = [
         'fren(o|ar|ada|amos)',
       ]),
       anyOf([
-        '(how much|much|brake|any) (earlier|sooner)|earlier or|same (point|place|marker)|how (early|late)',
-        '(wie ?viel|um wie ?viel|viel) (fruher|eher)|(fruher|gleich) (\\w+ )?oder|wie fruh|selben? (punkt|stelle)',
-        '(o ile|ile|duzo) (wczesniej|szybciej)|wczesniej czy|(ten sam|tym samym) punk\\w*|jak wczesnie',
-        '(cuanto|mucho) antes|antes o|(mismo|igual) (punto|sitio)|o igual',
+        '(how much|much|brake|any) (earlier|sooner)|earlier or|same (point|place|marker)|how (early|late)|how (do|should|to)( i)? brake',
+        '(wie ?viel|um wie ?viel|viel) (fruher|eher)|(fruher|gleich) (\\w+ )?oder|wie fruh|selben? (punkt|stelle)|wie brems\\w*',
+        '(o ile|ile|duzo) (wczesniej|szybciej)|wczesniej czy|(ten sam|tym samym) punk\\w*|jak wczesnie|jak hamowac',
+        '(cuanto|mucho) antes|antes o|(mismo|igual) (punto|sitio)|o igual|como (fren\\w*|se frena)',
       ]),
     ],
     text: {
-      en: 'Earlier: begin your first laps in the wet about a third sooner than in the dry, upright and with gently growing pressure. Move the marker closer by a few metres a lap while the front stays calm.',
-      pl: 'Wcześniej: na pierwszych mokrych okrążeniach zacznij o jakąś jedną trzecią wcześniej niż na suchym, w pionie i łagodnie narastająco. Przysuwaj punkt po kilka metrów na okrążenie, dopóki przód jest spokojny.',
-      de: 'Früher: Fang in den ersten nassen Runden etwa ein Drittel früher an als im Trockenen, aufrecht und mit sanft wachsendem Druck. Rück die Marke pro Runde ein paar Meter näher, solange die Front ruhig bleibt.',
-      es: 'Antes: en las primeras vueltas en mojado empieza más o menos un tercio antes que en seco, con la moto recta y apretando poco a poco. Acerca la referencia unos metros por vuelta mientras la delantera siga tranquila.',
+      en: 'Earlier and more gently: in your first wet laps, begin about a third sooner than in the dry, upright, with the front brake and slowly growing pressure. If the front locks, let go at once and squeeze again more softly. Move the marker closer by a few metres a lap while the front stays calm.',
+      pl: 'Wcześniej i łagodniej: na pierwszych mokrych okrążeniach zacznij o jakąś jedną trzecią wcześniej niż na suchym, w pionie, przednim hamulcem i z powoli rosnącą siłą. Jeśli przód się zablokuje, od razu puść i ściśnij znowu, delikatniej. Przysuwaj punkt po kilka metrów na okrążenie, dopóki przód jest spokojny.',
+      de: 'Früher und sanfter: Fang in den ersten nassen Runden etwa ein Drittel früher an als im Trockenen, aufrecht, mit der Vorderbremse und langsam wachsendem Druck. Blockiert das Vorderrad, lass sofort los und drück sanfter noch einmal. Rück die Marke pro Runde ein paar Meter näher, solange die Front ruhig bleibt.',
+      es: 'Antes y más suave: en las primeras vueltas en mojado empieza más o menos un tercio antes que en seco, con la moto recta, con el freno delantero y apretando poco a poco. Si se bloquea la delantera, suelta enseguida y vuelve a apretar con más tacto. Acerca la referencia unos metros por vuelta mientras la delantera siga tranquila.',
     },
   },
   {
     told: [
       anyOf([
         '(grab|snatch|panic|stab|hit)\\w* (\\w+ ){0,4}brak\\w*',
-        '(panik|reiss|zieh|greif|lang)\\w* (\\w+ ){0,6}\\w*brems\\w*|brems\\w* (\\w+ ){0,4}(panisch|panik)',
+        '(pani(k|sch)|reiss|zieh|greif|lang)\\w* (\\w+ ){0,6}\\w*brems\\w*|brems\\w* (\\w+ ){0,4}(panisch|panik)',
         '(szarp|lapi|chwyta|panik)\\w* (\\w+ ){0,4}hamul\\w*',
         '(agarr|pega|apriet|toca|clav)\\w* (\\w+ ){0,5}freno|fren\\w* (\\w+ ){0,2}(de golpe|del susto)',
       ]),
@@ -161,10 +170,10 @@ export const brakingBasics: Basic[] = [
       'caid\\w*|cay\\w*|rot[oa]',
     ]),
     text: {
-      en: 'A grabbed front brake in a lean folds the front. Take pace out before the corner, so that no fright comes up in it, and do the hard braking upright. If it does get tight: eyes to the exit, lean in a little more, and at most squeeze the brake with the weight of a finger. Practise it a few laps at three quarters of the pace.',
-      pl: 'Szarpnięty w złożeniu przedni hamulec składa przód. Zabierz tempo przed zakrętem, żeby w nim nie było strachu, a mocno hamuj w pionie. Jeśli mimo to robi się ciasno: wzrok na wyjście, złożyć się trochę bardziej, a hamulec najwyżej ciężarem palca. Poćwiczcie to kilka okrążeń na trzy czwarte tempa.',
-      de: 'Ein Griff in die Vorderbremse in Schräglage klappt die Front weg. Nimm das Tempo vor der Kurve raus, dann kommt darin kein Schreck auf, und brems hart nur aufrecht. Wird es doch eng: Blick zum Ausgang, etwas mehr Schräglage, und die Bremse höchstens mit dem Gewicht eines Fingers. Ein paar Runden mit drei Vierteln des Tempos üben.',
-      es: 'Un tirón al freno delantero con la moto inclinada hace que se cierre la delantera. Quita velocidad antes de la curva, para que dentro no haya susto, y frena fuerte solo en recto. Si aun así se complica: vista a la salida, inclinar un poco más y, como mucho, el freno con el peso de un dedo. A practicar unas vueltas a tres cuartos del ritmo.',
+      en: 'Come in slower, so that nothing in the corner gives you a fright, and put your fingers back around the grip as soon as the braking is done. If it gets tight all the same: eyes to the exit and lean in a little more; a brake grabbed in a lean takes the front away. Practise it for a few laps at three quarters of the pace.',
+      pl: 'Wjeżdżaj wolniej, żeby nic w zakręcie nie straszyło, a po hamowaniu od razu przełóż palce z klamki na manetkę. Jeśli mimo to robi się ciasno: wzrok na wyjście i trochę głębsze złożenie; hamulec szarpnięty w złożeniu zabiera przód. Warto to ćwiczyć przez kilka okrążeń na trzy czwarte tempa.',
+      de: 'Fahr langsamer rein, damit in der Kurve kein Schreck aufkommt, und nimm die Finger gleich nach dem Bremsen vom Hebel zurück an den Griff. Wird es trotzdem eng: Blick zum Ausgang und etwas mehr Schräglage; wer in Schräglage in die Bremse greift, verliert das Vorderrad. Üb das ein paar Runden mit drei Vierteln des Tempos.',
+      es: 'Entra más despacio, para que nada en la curva te asuste, y al terminar de frenar pasa los dedos de la maneta al puño. Si aun así se complica: vista a la salida e inclina un poco más; un tirón al freno con la moto inclinada se lleva la delantera. Practícalo unas vueltas a tres cuartos del ritmo.',
     },
   },
 ]

@@ -75,6 +75,27 @@ const inThatMoment = anyOf([
   'como (\\w+ )?(reaccion\\w*|salv\\w*)|(que|q) (hago|debo hacer|tengo que hacer)( [|])? (cuando|si)',
 ])
 
+const tooFastIn = anyOf([
+  'too (fast|quick\\w*|hot) (\\w+ ){0,4}(corners?|turns?|bends?)|(corners?|turns?|bends?) ([\\w|]+ ){0,3}too (fast|quick\\w*|hot)',
+  'zu schnell (\\w+ ){0,4}(kurven?|ecken?)|(kurven?|ecken?) ([\\w|]+ ){0,3}zu schnell',
+  '(za|zbyt) szybko (\\w+ ){0,4}(zakre\\w*|luk\\w*)|(zakre\\w*|luk\\w*) ([\\w|]+ ){0,3}(za|zbyt) szybko',
+  '(demasiado|muy) (rapid[oa]|fuerte|deprisa) (\\w+ ){0,3}curvas?|curvas? ([\\w|]+ ){0,3}(demasiado|muy) (rapid[oa]|fuerte|deprisa)',
+])
+/** Whoever always arrives too fast wants to brake earlier. */
+const everyTime = anyOf([
+  'always|keep (\\w+ )?\\w+ing|every (time|lap)',
+  'immer|jede\\w*|standig|dauernd',
+  'zawsze|ciagle|kazd\\w+',
+  'siempre|cada|todas',
+])
+
+const moreCornerSpeed = anyOf([
+  'how (\\w+ ){0,5}(more|higher) (\\w+ )?((corner(ing)?|mid ?corner|apex|roll(ing)?) speed|(speed|pace) (\\w+ ){0,2}(corners?|turns?|bends?))',
+  'wie (\\w+ ){0,5}(mehr|hohere) (kurven ?(tempo|speed|geschwindigkeit)|(tempo|speed|schwung|geschwindigkeit) (\\w+ ){0,2}kurven?)',
+  'jak (\\w+ ){0,4}(wieksz\\w+|wyzsz\\w+|wiecej) (predkos\\w+|tempa) (\\w+ ){0,2}(zakre\\w*|luk\\w*)',
+  'como (\\w+ ){0,5}(mas|mayor) (velocidad|ritmo|paso) (\\w+ ){0,2}curvas?',
+])
+
 const goodStart = anyOf([
   '(good|better|clean|great|quick|perfect) (race )?start|get (\\w+ ){0,3}off the (line|grid)',
   '(gut|besser|sauber|schnell|perfekt)\\w* (renn)?start|(weg|los) vom (startplatz|grid)|(beim|am) start (\\w+ ){0,2}(weg|los)|wie starte? ich (\\w+ )?(gut|besser|im rennen)',
@@ -124,7 +145,16 @@ const whereILose: Texts = {
 }
 
 export const cornerBasics: Basic[] = [
-  { told: [howToRide, wet], not: ofOther, text: drillTexts.wet },
+  {
+    told: [howToRide, wet],
+    not: ofOther,
+    text: {
+      en: 'In the wet, do everything more gently: brake earlier and upright, lean less, and roll the throttle on softly. Ride a little beside the dry line, where rubber makes it slippery, and stay off kerbs and painted lines. With rain tires there is more grip than you think: add a little pace every lap while the motorcycle stays calm.',
+      pl: 'Na mokrym rób wszystko łagodniej: hamuj wcześniej i w pionie, składaj się mniej i miękko dodawaj gazu. Jedź trochę obok suchej linii, bo guma robi się na niej śliska, i omijaj tarki oraz malowane linie. Na deszczówkach przyczepności jest więcej, niż się wydaje: dokładaj po trochu tempa co okrążenie, dopóki motocykl jest spokojny.',
+      de: 'Mach im Nassen alles sanfter: Brems früher und aufrecht, fahr weniger Schräglage und zieh das Gas weich auf. Fahr etwas neben der trockenen Ideallinie, denn dort macht der Gummiabrieb sie glatt, und meide Curbs und lackierte Linien. Mit Regenreifen ist mehr Grip da, als du denkst: Leg jede Runde etwas zu, solange das Motorrad ruhig bleibt.',
+      es: 'En mojado, hazlo todo más suave: frena antes y con la moto recta, inclina menos y abre gas con tacto. Rueda un poco al lado de la trazada de seco, porque la goma la vuelve resbaladiza, y evita los pianos y las líneas pintadas. Con neumáticos de lluvia hay más agarre de lo que parece: sube un poco el ritmo cada vuelta mientras la moto siga tranquila.',
+    },
+  },
   {
     told: [tightening, asking],
     text: {
@@ -137,11 +167,27 @@ export const cornerBasics: Basic[] = [
   {
     told: [turningInEarly, curingIt],
     text: {
-      en: 'Turn in later: pick a fixed point a few metres further on, stay wide until you are there, and look at the apex before you lean. So you meet it later and the exit opens. Downhill you arrive faster and the front carries more weight, so be done with the hard braking earlier.',
-      pl: 'Skręcaj później: wybierz stały punkt kilka metrów dalej, do tego miejsca jedź szeroko i patrz na apeks, zanim się złożysz. Trafisz w niego później, a wyjście się otworzy. W dół dojeżdżasz szybciej i przód jest bardziej dociążony, więc mocne hamowanie zakończ wcześniej.',
-      de: 'Lenk später ein: Nimm dir einen festen Punkt ein paar Meter weiter, bleib bis dahin außen und schau zum Scheitel, bevor du dich reinlegst. So triffst du ihn später, und der Ausgang wird weit. Bergab kommst du schneller an und das Vorderrad trägt mehr, sei also früher mit dem harten Bremsen fertig.',
-      es: 'Gira más tarde: elige un punto fijo unos metros más allá, ve por fuera hasta él y mira al vértice antes de inclinar. Así llegas a él más tarde y la salida se abre. Cuesta abajo llegas más rápido y la delantera va más cargada, así que termina antes la frenada fuerte.',
+      en: 'Turn in later: pick a fixed point a few metres further on, stay wide until you are there, and look at the apex before you lean; it mostly lies a little past the middle of the corner. So you meet it, and the exit opens.',
+      pl: 'Skręcaj później: wybierz stały punkt kilka metrów dalej, do tego miejsca jedź szeroko i patrz na apeks, zanim się złożysz; zwykle leży trochę za połową zakrętu. Wtedy w niego trafisz, a wyjście się otworzy.',
+      de: 'Lenk später ein: Nimm dir einen festen Punkt ein paar Meter weiter, bleib bis dahin außen und schau zum Scheitel, bevor du dich reinlegst; er liegt meist etwas hinter der Kurvenmitte. So triffst du ihn, und der Ausgang wird weit.',
+      es: 'Gira más tarde: elige un punto fijo unos metros más allá, ve por fuera hasta él y mira al vértice antes de inclinar; suele estar un poco después de la mitad de la curva. Así llegas a él y la salida se abre.',
     },
+    more: [
+      {
+        said: anyOf([
+          'down ?hill',
+          'bergab|gefalle',
+          'w dol|z gorki|zjazd\\w*',
+          '(cuesta|hacia) abajo|bajada',
+        ]),
+        text: {
+          en: 'Downhill you arrive faster and the front carries more weight, so be done with the hard braking earlier.',
+          pl: 'W dół dojeżdżasz szybciej i przód jest bardziej dociążony, więc mocne hamowanie zakończ wcześniej.',
+          de: 'Bergab kommst du schneller an und das Vorderrad trägt mehr, sei also früher mit dem harten Bremsen fertig.',
+          es: 'Cuesta abajo llegas más rápido y la delantera va más cargada, así que termina antes la frenada fuerte.',
+        },
+      },
+    ],
   },
   { told: [findingLine, asking], text: drillTexts.line },
   { told: [stopping, goingWide], text: drillTexts.runningWide },
@@ -155,7 +201,58 @@ export const cornerBasics: Basic[] = [
       es: 'Si se va la rueda delantera: suelta el freno, deja los brazos sueltos, no cortes gas de golpe y mira a la salida. Casi siempre vuelve a agarrar sola. La próxima vez entra más despacio; si se repite, entra en boxes y revisa los neumáticos y su presión.',
     },
   },
-  { told: [goodStart, asking], not: ofStart, text: drillTexts.starting },
+  {
+    told: [tooFastIn, inThatMoment],
+    not: everyTime,
+    text: {
+      en: 'Eyes to the exit, not to the gravel, and brake hard as long as you are upright. Then ease off the brake as you lean in, further than you are used to: mostly the tires hold it. If it surely won’t fit, stay upright and ride straight into the run-off: off the brake before grass or gravel, arms loose.',
+      pl: 'Wzrok na wyjście, nie na żwir, i hamuj mocno, dopóki jedziesz w pionie. Potem odpuszczaj hamulec w miarę składania się, głębiej niż zwykle: opony najczęściej to wytrzymają. Jeśli na pewno się nie zmieścisz, zostań w pionie i jedź prosto na pobocze: przed trawą lub żwirem puść hamulec, ręce luźne.',
+      de: 'Blick zum Ausgang, nicht ins Kiesbett, und brems hart, solange du aufrecht bist. Dann lös die Bremse beim Umlegen, tiefer als gewohnt: Meist halten die Reifen das. Reicht es sicher nicht, bleib aufrecht und fahr geradeaus in die Auslaufzone: Vor Gras oder Kies Bremse los, Arme locker.',
+      es: 'La vista a la salida, no a la grava, y frena fuerte mientras vayas recto. Luego suelta el freno a medida que inclinas, más de lo habitual: casi siempre los neumáticos aguantan. Si seguro que no entras, sigue recto y sal a la escapatoria: suelta el freno antes de la hierba o la grava, con los brazos sueltos.',
+    },
+    more: [
+      {
+        said: anyOf([
+          'next time|avoid|not happen|again',
+          'nachste\\w* mal|vermeid\\w*|nicht (\\w+ )?passier\\w*|verhinder\\w*',
+          'nastepn\\w* raz\\w*|unik\\w*|zapobie\\w*',
+          'proxima vez|evit\\w*|no (me )?(vuelva|pase)',
+        ]),
+        text: {
+          en: 'Next time, brake a few metres earlier, at a fixed marker, and keep it for the whole session.',
+          pl: 'Następnym razem hamuj kilka metrów wcześniej, w stałym punkcie, i zostań przy nim przez całą sesję.',
+          de: 'Brems beim nächsten Mal ein paar Meter früher, an einer festen Marke, und bleib die ganze Session dabei.',
+          es: 'La próxima vez frena unos metros antes, en una referencia fija, y mantenla toda la tanda.',
+        },
+      },
+    ],
+  },
+  {
+    told: [moreCornerSpeed],
+    // "how much more corner speed did I carry than in June?"
+    not: anyOf([
+      'how much|than|compared',
+      'wie viel\\w*|als|verglichen',
+      'ile|niz|porowna\\w*',
+      'cuant[oa]s?|que en|comparad[oa]',
+    ]),
+    text: {
+      en: 'Brake a little earlier but more lightly, and let go of the brake sooner: so you roll into the corner faster, instead of losing too much on the way in. Look to the exit before you turn in, and keep the throttle slightly open up to the apex. Take one wide corner that you know for a whole session, and add only a little each lap.',
+      pl: 'Hamuj trochę wcześniej, ale lżej, i wcześniej puszczaj hamulec: wtedy wjedziesz w zakręt szybciej, zamiast tracić za dużo na wejściu. Patrz na wyjście, zanim skręcisz, i do apeksu trzymaj gaz lekko otwarty. Weź na całą sesję jeden szeroki, znany zakręt i co okrążenie dokładaj tylko odrobinę.',
+      de: 'Brems etwas früher, aber sanfter, und lass die Bremse eher los: So rollst du schneller in die Kurve, statt am Eingang zu viel Tempo zu verlieren. Schau zum Ausgang, bevor du einlenkst, und halt das Gas bis zum Scheitel leicht offen. Nimm dir eine Session lang eine weite Kurve vor, die du kennst, und leg jede Runde nur wenig zu.',
+      es: 'Frena un poco antes pero más suave, y suelta el freno antes: así entras rodando más rápido, en vez de perder demasiado a la entrada. Mira a la salida antes de girar y lleva el gas apenas abierto hasta el vértice. Elige para toda la tanda una curva amplia que conozcas y añade solo un poco cada vuelta.',
+    },
+  },
+  {
+    told: [goodStart, asking],
+    not: ofStart,
+    text: {
+      en: 'For the start, hold the revs steady at about two thirds, weight forward over the tank, eyes on the lights. Let the clutch out to the point where it bites, and release the rest only as you roll; if the front comes up, pull the clutch in a touch instead of closing the throttle. Practise two or three starts at a time where it is allowed, and let the clutch cool in between.',
+      pl: 'Na starcie trzymaj stałe obroty, około dwóch trzecich skali, ciężar z przodu nad bakiem, wzrok na światłach. Puść sprzęgło do punktu, w którym łapie, a resztę dopiero, gdy ruszysz; jeśli przód się podnosi, lekko wciśnij sprzęgło, zamiast zamykać gaz. Ćwicz po dwa, trzy starty tam, gdzie wolno, i daj sprzęgłu ostygnąć.',
+      de: 'Halt beim Start die Drehzahl ruhig bei etwa zwei Dritteln, das Gewicht vorn über dem Tank, den Blick auf der Ampel. Lass die Kupplung bis zum Schleifpunkt kommen und den Rest erst im Rollen; steigt das Vorderrad, zieh die Kupplung ein wenig, statt das Gas zuzumachen. Üb zwei, drei Starts am Stück, wo es erlaubt ist, und lass die Kupplung dazwischen abkühlen.',
+      es: 'En la salida, mantén el régimen estable a unos dos tercios, el peso delante sobre el depósito y la vista en el semáforo. Suelta el embrague hasta que muerda y el resto solo cuando ya ruedes; si se levanta la delantera, aprieta un poco el embrague en vez de cortar gas. Practica dos o tres salidas seguidas donde esté permitido y deja enfriar el embrague.',
+    },
+  },
   {
     told: [getFaster],
     not: ofPlace,

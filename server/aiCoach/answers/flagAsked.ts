@@ -105,7 +105,7 @@ const asksLeave = anyOf([
   'puedo|debo|tengo que|hay que|se puede',
 ])
 
-const isFlag = (word: string) => /^(flag|fahne|bandera)/.test(word)
+const isFlag = (word: string) => /^(flag|fladze|fahne|bandera)/.test(word)
 /** So many messages back, a flag is still talked of. */
 const mostBefore = 4
 

@@ -5,7 +5,7 @@ import { anyOf } from '../questions/askingHow'
 import { otherFlag } from './furtherAsked'
 import type { Explained } from './glossary'
 
-export const flag = '(?:flags?|flagg?en?|flagge|fahnen?|flag\\w+|banderas?)'
+export const flag = '(?:flags?|flagg?en?|flagge|fahnen?|flag\\w+|fladze|banderas?)'
 export const stripes =
   '(?:stripes?|stripe[dy]|streifen|gestreift\\w*|pask(?:i|ami|u|ow)|pasy|pasami|pasiast\\w+|rayas?|franjas?)'
 export const orange =
@@ -122,10 +122,10 @@ export const flags: Explained[] = [
     es: 'La bandera roja detiene la tanda: levanta la mano, afloja sin frenar fuerte, no adelantes y vuelve despacio al box. Manda lo que digan en el briefing.',
   }),
   sign(coloured(blue), {
-    en: 'A blue flag tells you that a faster rider is about to pass. Hold your line and your pace: finding the way past is up to him. What the event’s briefing says counts.',
-    pl: 'Niebieska flaga mówi, że zaraz wyprzedzi Cię ktoś szybszy. Trzymaj swoją linię i tempo: to on szuka drogi. Liczy się to, co powiedzą na odprawie.',
-    de: 'Die blaue Flagge zeigt dir, dass gleich ein Schnellerer überholt. Halt deine Linie und dein Tempo: Den Weg vorbei sucht er. Es gilt, was die Fahrerbesprechung sagt.',
-    es: 'La bandera azul avisa de que va a pasarte alguien más rápido. Mantén tu trazada y tu ritmo: es él quien busca por dónde pasar. Manda lo que digan en el briefing.',
+    en: 'A blue flag tells you that a faster rider is about to pass. Hold your line and don’t brake suddenly: he finds the way past. In a race he laps you, so let him through at the next chance, without swerving. What the event’s briefing says counts.',
+    pl: 'Niebieska flaga mówi, że zaraz wyprzedzi Cię ktoś szybszy. Trzymaj swoją linię i nie hamuj nagle: to on szuka drogi. W wyścigu to dublowanie, więc przepuść go przy najbliższej okazji, bez gwałtownego zjeżdżania. Liczy się to, co powiedzą na odprawie.',
+    de: 'Die blaue Flagge zeigt dir, dass gleich ein Schnellerer überholt. Halt deine Linie und brems nicht plötzlich: Den Weg vorbei sucht er. Im Rennen wirst du überrundet, also lass ihn bei nächster Gelegenheit durch, ohne auszuweichen. Es gilt, was die Fahrerbesprechung sagt.',
+    es: 'La bandera azul avisa de que va a pasarte alguien más rápido. Mantén tu trazada y no frenes de golpe: es él quien busca por dónde pasar. En carrera te está doblando, así que déjalo pasar en cuanto puedas, sin apartarte de golpe. Manda lo que digan en el briefing.',
   }),
   sign(coloured(black), {
     en: 'A black flag, mostly shown with a start number, is for one rider: he comes in to the pits at once, at an easy pace, and reports to the race control. What the event’s briefing says counts.',

@@ -21,9 +21,9 @@ export const rearUnderBraking: Texts = {
 
 const howToStopIt = anyOf([
   'how (do|can|should|to)|what (do|can|should) i do|tips?',
-  'wie (verhinder|krieg|vermeid|brems|bekomm|mach|kann|schaff)\\w*|was (mach|tu|kann|hilft|dagegen)\\w*|tipps?',
+  'wie (reagier|verhinder|krieg|vermeid|brems|bekomm|mach|kann|schaff)\\w*|was (mach|tu|kann|hilft|dagegen)\\w*|tipps?',
   'jak (\\w+ )?\\w+c|co (mam )?(z?robic|pomaga)',
-  'como (\\w+ )?(evit|fren|hago|puedo|hacer)\\w*|que (hago|puedo)|consejos?',
+  'como (\\w+ )?(reaccion|evit|hago|puedo|hacer)\\w*|que (hago|puedo)|consejos?',
 ])
 /** Whoever names a setting wants one, and a name or a figure is another matter. */
 const ofOther = anyOf([

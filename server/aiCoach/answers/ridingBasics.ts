@@ -257,7 +257,7 @@ const ridingBasics: Basic[] = [
     told: [
       anyOf([
         'smooth(er|ly)?',
-        '(weich|sanft|fliessend|sauber|rund)(er)?',
+        '(weich|sanft|fliessend|flussig|sauber|rund)(er)?',
         'plynni(e|ej)|plynn\\w*',
         '(mas )?(suave|fino|fluid[oa])',
       ]),
@@ -265,7 +265,7 @@ const ridingBasics: Basic[] = [
         'how (\\w+ ){0,4}(be|get|become|ride|go|inputs?)|inputs?',
         'wie (\\w+ ){0,4}(fahr\\w*|werd\\w*)',
         'jak (\\w+ ){0,4}(jezdzic|jechac)',
-        'como (\\w+ ){0,4}(ir|ser|rodar|pilotar|conducir)',
+        'como (\\w+ ){0,4}(ir|ser|rodar|rued\\w*|pilot\\w*|conducir)',
       ]),
     ],
     not: anyOf([

@@ -19,3 +19,13 @@ export const wantsSetting = (text: string) =>
 /** The same of a message that may only ask what to change. */
 export const wantsRemedy = (text: string) =>
   wantsSetting(text) || (adjustsSetup(plain(text)) && !!symptomIn(text) && !isOnlyFeared(text))
+
+const reacting = anyOf([
+  'how (\\w+ ){0,3}(react|save|catch)',
+  'wie (\\w+ )?(reagier|fang|rett)\\w*',
+  'jak (\\w+ )?(re|zare)agowac|jak (\\w+ )?u?ratowac',
+  'como (\\w+ )?(reaccion|salv)\\w*',
+])
+
+/** "How do I react when the front slides?" asks the rider's own part, also on the page of a setup. */
+export const asksToReact = (text: string) => reacting.test(plain(text))

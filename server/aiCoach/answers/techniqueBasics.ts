@@ -127,7 +127,12 @@ export const techniqueBasics: Basic[] = [
       'opon\\w*|ustawien\\w*|zmieni\\w*',
       'neumaticos?|reglaje|suspension|cambi\\w*',
     ]),
-    text: drillTexts.throttle,
+    text: {
+      en: 'Turn in a little later, for a later apex, and look to the exit early: then you can lift the motorcycle up sooner and open the throttle in one smooth movement, further the more it stands upright. Give up some speed on the way in for it: what you gain at the exit, you carry down the whole straight.',
+      pl: 'Skręcaj trochę później, na późniejszy apeks, i wcześnie patrz na wyjście: wtedy wcześniej podniesiesz motocykl i dodasz gazu jednym płynnym ruchem, tym więcej, im bardziej stoi prosto. Poświęć na to trochę prędkości na wejściu: to, co zyskasz na wyjściu, niesiesz przez całą prostą.',
+      de: 'Lenk etwas später ein, für einen späteren Scheitel, und schau früh zum Ausgang: Dann kannst du das Motorrad eher aufrichten und das Gas in einer fließenden Bewegung aufziehen, je aufrechter, desto weiter. Gib dafür am Eingang etwas Tempo auf: Was du am Ausgang gewinnst, nimmst du über die ganze Gerade mit.',
+      es: 'Gira un poco más tarde, para un vértice más tardío, y mira pronto a la salida: así puedes levantar antes la moto y abrir gas en un solo movimiento suave, más cuanto más recta vaya. Sacrifica para eso algo de velocidad a la entrada: lo que ganas a la salida lo llevas por toda la recta.',
+    },
   },
   {
     told: [

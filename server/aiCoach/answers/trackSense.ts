@@ -156,7 +156,7 @@ export const trackSense: Basic[] = [
       anyOf([
         'wind(y)?|gusts?|gusty|(head|tail|side|cross) ?wind',
         'wind(ig|et|s)?|boen?|boig|(gegen|rucken|seiten)wind|blast',
-        'wiatr\\w*|wietrzn\\w+|wieje|podmuch\\w*',
+        'wiatr\\w*|wietrz(e|n\\w+)|wieje|podmuch\\w*',
         'viento|ventoso|rachas?|rafagas?',
       ]),
       anyOf([

@@ -1,0 +1,180 @@
+/** What riders ask an instructor about traffic, the brakes, corners, the weather and the flags, in the plainest words. */
+
+import type { Texts } from '../../../lib/language'
+
+export const ridingOn = {
+  inTraffic: {
+    en: 'How do I ride in traffic on the track?',
+    pl: 'Jak jeździć w tłoku na torze?',
+    de: 'Wie fahre ich im Verkehr auf der Strecke?',
+    es: '¿Cómo ruedo con tráfico en la pista?',
+  },
+  relaxing: {
+    en: 'How do I relax on the motorcycle?',
+    pl: 'Jak się rozluźnić na motocyklu?',
+    de: 'Wie werde ich lockerer auf dem Motorrad?',
+    es: '¿Cómo me relajo en la moto?',
+  },
+  smoothness: {
+    en: 'How do I ride more smoothly?',
+    pl: 'Jak jeździć płynniej?',
+    de: 'Wie fahre ich flüssiger?',
+    es: '¿Cómo piloto más suave?',
+  },
+  rearBrake: {
+    en: 'Should I use the rear brake on the track?',
+    pl: 'Czy używać tylnego hamulca na torze?',
+    de: 'Soll ich auf der Strecke die Hinterradbremse benutzen?',
+    es: '¿Debo usar el freno trasero en circuito?',
+  },
+  trailBraking: {
+    en: 'How does trail braking work?',
+    pl: 'Jak działa trail braking?',
+    de: 'Wie funktioniert Trail Braking?',
+    es: '¿Cómo se hace el trail braking?',
+  },
+  brakingFingers: {
+    en: 'With how many fingers do I brake?',
+    pl: 'Iloma palcami hamować?',
+    de: 'Mit wie vielen Fingern bremse ich?',
+    es: '¿Con cuántos dedos freno?',
+  },
+  brakingLater: {
+    en: 'How do I stop braking too early?',
+    pl: 'Jak przestać hamować za wcześnie?',
+    de: 'Wie höre ich auf, zu früh zu bremsen?',
+    es: '¿Cómo dejo de frenar demasiado pronto?',
+  },
+  brakingHard: {
+    en: 'How do I brake hard properly?',
+    pl: 'Jak hamować mocno i bez szarpania?',
+    de: 'Wie bremse ich richtig hart?',
+    es: '¿Cómo freno fuerte sin tirones?',
+  },
+  brakingInWet: {
+    en: 'How do I brake in the rain?',
+    pl: 'Jak hamować w deszczu?',
+    de: 'Wie bremse ich bei Regen?',
+    es: '¿Cómo freno con lluvia?',
+  },
+  grabbingBrakeMidCorner: {
+    en: 'How do I stop grabbing the brake in mid-corner?',
+    pl: 'Jak oduczyć się chwytania hamulca w zakręcie?',
+    de: 'Was hilft, wenn ich in der Kurve panisch bremse?',
+    es: '¿Cómo dejo de agarrar el freno en mitad de la curva?',
+  },
+  rearLiftsBraking: {
+    en: 'How do I react when the rear wheel lifts under braking?',
+    pl: 'Jak reagować, gdy tylne koło unosi się przy hamowaniu?',
+    de: 'Wie reagiere ich, wenn beim Bremsen das Hinterrad abhebt?',
+    es: '¿Cómo reacciono si se levanta la rueda trasera al frenar?',
+  },
+  tighteningCorner: {
+    en: 'How do I ride a corner that tightens?',
+    pl: 'Jak przejechać zakręt, który się zacieśnia?',
+    de: 'Wie fahre ich eine Kurve, die zumacht?',
+    es: '¿Cómo hago una curva que se cierra?',
+  },
+  frontSlides: {
+    en: 'How do I react when the front slides?',
+    pl: 'Jak reagować, gdy przód się ślizga?',
+    de: 'Wie reagiere ich, wenn das Vorderrad wegrutscht?',
+    es: '¿Cómo reacciono si se va la rueda delantera?',
+  },
+  cornerSpeed: {
+    en: 'How do I carry more speed through corners?',
+    pl: 'Jak utrzymać większą prędkość w zakrętach?',
+    de: 'Wie nehme ich mehr Tempo durch die Kurven mit?',
+    es: '¿Cómo llevo más velocidad en las curvas?',
+  },
+  turningInTooEarly: {
+    en: 'How do I stop turning in too early?',
+    pl: 'Jak przestać skręcać za wcześnie?',
+    de: 'Wie gewöhne ich mir ab, zu früh einzulenken?',
+    es: '¿Cómo dejo de girar demasiado pronto?',
+  },
+  exitFaster: {
+    en: 'How do I get faster exits from corners?',
+    pl: 'Jak szybciej wychodzić z zakrętów?',
+    de: 'Wie komme ich schneller aus den Kurven?',
+    es: '¿Cómo salgo más rápido de las curvas?',
+  },
+  feetOnPegs: {
+    en: 'How do I place my feet on the pegs?',
+    pl: 'Jak ustawić stopy na podnóżkach?',
+    de: 'Wie stelle ich die Füße auf die Rasten?',
+    es: '¿Cómo pongo los pies en las estriberas?',
+  },
+  sittingUpBraking: {
+    en: 'Should I sit up when braking?',
+    pl: 'Czy podnosić się przy hamowaniu?',
+    de: 'Soll ich mich beim Bremsen aufrichten?',
+    es: '¿Debo levantar el cuerpo al frenar?',
+  },
+  tuckingIn: {
+    en: 'How do I tuck in on the straight?',
+    pl: 'Jak schować się na prostej?',
+    de: 'Wie kann ich mich auf der Geraden klein machen?',
+    es: '¿Cómo me acoplo en la recta?',
+  },
+  wind: {
+    en: 'How do I ride in strong wind?',
+    pl: 'Jak jeździć przy silnym wietrze?',
+    de: 'Wie fahre ich bei starkem Wind?',
+    es: '¿Cómo piloto con viento fuerte?',
+  },
+  ridingInRain: {
+    en: 'How do I ride in the rain?',
+    pl: 'Jak jeździć w deszczu?',
+    de: 'Wie fahre ich bei Regen?',
+    es: '¿Cómo piloto con lluvia?',
+  },
+  biggerBike: {
+    en: 'How do I ride a 1000 differently from a 600?',
+    pl: 'Jak jeździć inaczej na 1000 niż na 600?',
+    de: 'Was mache ich auf einer 1000er anders als auf einer 600er?',
+    es: '¿Qué hago distinto al pasar de una 600 a una 1000?',
+  },
+  starts: {
+    en: 'How do I get a good race start?',
+    pl: 'Jak dobrze wystartować w wyścigu?',
+    de: 'Wie gelingt mir ein guter Rennstart?',
+    es: '¿Cómo hago una buena salida de carrera?',
+  },
+  safetyCar: {
+    en: 'What do I do when the safety car is out?',
+    pl: 'Co robić, gdy na torze jest safety car?',
+    de: 'Was mache ich, wenn das Safety Car draußen ist?',
+    es: '¿Qué hago cuando sale el safety car?',
+  },
+  flags: {
+    en: 'What do the flags mean?',
+    pl: 'Co oznaczają flagi?',
+    de: 'Was bedeuten die Flaggen?',
+    es: '¿Qué significan las banderas?',
+  },
+  redFlag: {
+    en: 'What do I do at a red flag?',
+    pl: 'Co robić przy czerwonej fladze?',
+    de: 'Was mache ich bei roter Flagge?',
+    es: '¿Qué hago con bandera roja?',
+  },
+  yellowFlag: {
+    en: 'What do I do at a yellow flag?',
+    pl: 'Co robić przy żółtej fladze?',
+    de: 'Was mache ich bei gelber Flagge?',
+    es: '¿Qué hago con bandera amarilla?',
+  },
+  blueFlag: {
+    en: 'What do I do at a blue flag?',
+    pl: 'Co robić przy niebieskiej fladze?',
+    de: 'Was mache ich bei blauer Flagge?',
+    es: '¿Qué hago con bandera azul?',
+  },
+  arrivingTooFast: {
+    en: 'What do I do if I come into a corner too fast?',
+    pl: 'Co robić, jeśli wjeżdżam w zakręt za szybko?',
+    de: 'Was mache ich, wenn ich zu schnell in eine Kurve komme?',
+    es: '¿Qué hago si entro demasiado rápido en una curva?',
+  },
+} satisfies Record<string, Texts>
