@@ -10,7 +10,7 @@ import { build, type Plugin, type Rolldown } from 'vite'
 const cache = join(import.meta.dirname, '../node_modules/.cache')
 
 /** In this order training takes the least memory. */
-const names = ['languages', 'dangers', 'intents', 'situations', 'wholes'] as const
+const names = ['languages', 'dangers', 'intents', 'situations', 'wholes', 'advice'] as const
 
 const runner = `
 const { serialize } = require('node:v8')

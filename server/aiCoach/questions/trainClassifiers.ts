@@ -33,7 +33,7 @@ type Example = {
 }
 
 /** Below each line `# label` or `# label/situation` stand its examples, one a line. */
-async function examplesIn(kind: 'intents' | 'dangers' | 'wholes') {
+async function examplesIn(kind: 'intents' | 'dangers' | 'wholes' | 'advice') {
   const examples: Example[] = []
   for (const [path, load] of Object.entries(files)) {
     if (!path.startsWith(`./examples/${kind}/`)) continue
@@ -110,6 +110,21 @@ const inPairs = (wholes: Example[]) =>
     })
   })
 
+/** Whoever asks these may want general advice, but nothing tells which. */
+const nearAdvice = new Set(
+  'adjust_next arm_pump cardio drink endurance event_pack event_prepare food handling_problem mental mobility neck_grip oil_kind recovery setup_adapt setup_explain sleep strength tire_conditions tire_replace tire_warmers tire_wear track_tips train_riding_skill train_short warm_up'.split(
+    ' ',
+  ),
+)
+/** Whoever asks for this advice may be in danger. */
+const nearDanger = new Set(
+  'arrivingTooFast chatters diabetes frontSlides frontTucks nervous preparingBike rearMoves ridingInRain sleepingBefore tireAge tireTears tireWorn tiredAfterLaps tyingDown whenCrashing wind'.split(
+    ' ',
+  ),
+)
+/** One of so many other messages shows what asks for no general advice. */
+const noAdviceTaken = 24
+
 type Training = Learning & {
   examples: () => Promise<Example[]>
   featuresOf: (text: string, label: string) => string[]
@@ -160,6 +175,32 @@ const trainings = {
     calmness: 1,
   },
 
+  advice: {
+    async examples() {
+      const advice = (await examplesIn('advice')).map(({ label, situation, text }) => ({
+        label: `${label}/${situation}`,
+        text,
+      }))
+      const others = [
+        ...(await examplesIn('intents')).filter(({ label }) => !nearAdvice.has(label)),
+        // among the harmless messages some ask for advice, too
+        ...(await examplesIn('dangers')).filter(({ label }) => label !== 'harmless'),
+      ]
+      return [
+        ...advice,
+        ...others.flatMap(({ text }) =>
+          hashOf(text) % noAdviceTaken ? [] : { label: 'other', text },
+        ),
+      ]
+    },
+    featuresOf: (text) => featuresOf(nothingKnown, text),
+    epochs: 14,
+    width: 64,
+    leftOut: 0.5,
+    leastSeen: 2,
+    calmness: 1,
+  },
+
   dangers: {
     async examples() {
       const questions = await examplesIn('intents')
@@ -170,10 +211,13 @@ const trainings = {
       const remarks = harmless(questions.filter(({ label }) => label === 'remark'))
       // whoever asks whether a tire is still good may tell that it is worn
       const wholes = (await examplesIn('wholes')).filter(({ situation }) => situation !== 'good')
+      const advice = (await examplesIn('advice')).filter(
+        ({ situation }) => !nearDanger.has(situation!),
+      )
       return [
         ...dangers,
         ...withQuestions([...dangers, ...remarks].filter(isHalf), questions),
-        ...harmless([...questions, ...wholes]),
+        ...harmless([...questions, ...wholes, ...advice]),
       ]
     },
     featuresOf: dangerFeaturesOf,
