@@ -42,7 +42,7 @@ const turningInEarly = anyOf([
 ])
 
 const findingLine = anyOf([
-  '(find|learn|get|pick|choose|see|know|ride|take)\\w* (\\w+ ){0,4}lines?',
+  '(find|learn|get|pick|choose|see|know|ride(?!r)|take)\\w* (\\w+ ){0,4}lines?',
   '(find|lern|triff|treff|erkenn|wahl|fahr)\\w* (\\w+ ){0,4}(ideal)?linie',
   '(znalezc|znajd\\w*|znalez\\w*|trafi\\w*|wybrac|dobrac) (\\w+ ){0,3}lini\\w*',
   '(se|saber|encuentr\\w*|encontrar|busc\\w*|elij\\w*|elegir|hacer|hago) (\\w+ ){0,4}(trazada|linea)',
@@ -127,7 +127,7 @@ const hangingOff = anyOf([
   'hang(ing)? ?off',
   'hang(ing)? ?off|hangoff',
   'zwis\\w*|zwieszani\\w*',
-  'descolg\\w+|colgar(me|se)',
+  'desc(o|ue)lg\\w+|colgar(me|se)',
 ])
 const benefit = anyOf([
   'why|what (\\w+ ){0,6}(bring|good|do|help|for|gain)|worth|(any )?(point|benefit|use)',

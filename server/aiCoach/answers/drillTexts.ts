@@ -57,10 +57,10 @@ export const drillTexts = {
     es: 'Para la primera curva tras la salida, decide tu trazada en la parrilla, frena un poco antes que en una vuelta lanzada y mira a la salida, más allá de los de delante. Con los neumáticos aún fríos, salir limpio gana más puestos que un ataque tardío.',
   },
   overtaking: {
-    en: 'To overtake, leave a gap on the way in and get on the throttle earlier, so that you pass on the straight after the corner. Plan it a lap ahead: find the corner where you are quicker, and never count on the other rider seeing you.',
-    pl: 'Żeby wyprzedzić, zostaw odstęp na wejściu i wcześniej dodaj gazu, a miniesz go na prostej za zakrętem. Zaplanuj to okrążenie wcześniej: znajdź zakręt, w którym jesteś szybciej, i nigdy nie licz na to, że ktoś Cię widzi.',
-    de: 'Lass zum Überholen am Eingang eine Lücke und geh früher ans Gas, dann kommst du auf der Geraden nach der Kurve vorbei. Plan es eine Runde vorher: Such die Kurve, in der du schneller bist, und verlass dich nie darauf, dass der andere dich sieht.',
-    es: 'Para adelantar, deja un hueco a la entrada y abre gas antes, y pasarás en la recta tras la curva. Prepáralo una vuelta antes: busca la curva donde vas más rápido y nunca cuentes con que el otro te vea.',
+    en: 'To overtake, leave a gap on the way in and get on the throttle earlier, so that you pass on the straight after the corner, with plenty of room. Plan it a lap ahead: find the corner where you are quicker. At a track day, don’t dive up the inside on the brakes, and never count on the other rider seeing you.',
+    pl: 'Żeby wyprzedzić, zostaw odstęp na wejściu i wcześniej dodaj gazu, a miniesz go na prostej za zakrętem, z dużym zapasem miejsca. Zaplanuj to okrążenie wcześniej: znajdź zakręt, w którym jesteś szybciej. Na track dayu nie wciskaj się po wewnętrznej na hamowaniu i nigdy nie licz na to, że ktoś Cię widzi.',
+    de: 'Lass zum Überholen am Eingang eine Lücke und geh früher ans Gas, dann kommst du auf der Geraden nach der Kurve mit viel Platz vorbei. Plan es eine Runde vorher: Such die Kurve, in der du schneller bist. Brems dich bei einem Trackday nicht innen hinein, und verlass dich nie darauf, dass der andere dich sieht.',
+    es: 'Para adelantar, deja un hueco a la entrada y abre gas antes, y pasarás en la recta tras la curva, con mucho espacio. Prepáralo una vuelta antes: busca la curva donde vas más rápido. En una rodada no te metas por dentro en la frenada, y nunca cuentes con que el otro te vea.',
   },
   changingSides: {
     en: 'For quick changes of direction, push the inner handlebar firmly and take the weight over your feet, not your arms. Ride one chicane at three quarters of your pace and move your body just before the motorcycle.',

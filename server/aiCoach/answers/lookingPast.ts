@@ -67,7 +67,7 @@ const howToTakeIt = anyOf([
   'donde|adonde|como|que|cuando|consejos?',
 ])
 const ofPlaces = anyOf([
-  'which|how (many|fast)|did|was|were',
+  'which|how (many|fast)|did|(it|he|she|there) was|were',
   'welche\\w*|wie ?viele?|wie schnell|war|hab\\w*',
   'ktor\\w+|ile|byl\\w*',
   'cual(es)?|cuant[oa]s?|hice|fue',
@@ -88,15 +88,32 @@ const onStraight: Further = {
   },
 }
 
+const alongStraight = anyOf([
+  '(on|down|along) (the |a )?(\\w+ )?straights?',
+  '(auf|in) (der|den|einer) (\\w+ )?geraden?',
+  'na (\\w+ )?prost(ej|ych)',
+  '(en|por) (la |las |una )?(\\w+ )?rectas?',
+])
+
 export const lookingBasics: Basic[] = [
+  {
+    told: [whereToLook, alongStraight],
+    not: new RegExp(`${other.source}|${lookingUp.source}`),
+    text: {
+      en: 'On the straight, look to its far end, not at the tarmac in front of the wheel, and find your braking marker early; once you brake, your eyes go on to the apex. A short glance at the dash is fine at the beginning of the straight; don’t look back.',
+      pl: 'Na prostej patrz na jej koniec, a nie na asfalt przed kołem, i wcześnie znajdź swój punkt hamowania; gdy już hamujesz, przenieś wzrok na apeks. Na początku prostej możesz krótko zerknąć na zegary; do tyłu się nie oglądaj.',
+      de: 'Schau auf der Geraden an ihr Ende, nicht auf den Asphalt vor dem Rad, und such früh deinen Bremspunkt; sobald du bremst, geht der Blick weiter zum Scheitel. Ein kurzer Blick auf die Instrumente ist am Anfang der Geraden in Ordnung; schau nicht zurück.',
+      es: 'En la recta mira a su final, no al asfalto delante de la rueda, y busca pronto tu referencia de frenada; cuando ya frenas, la vista va al vértice. Un vistazo corto al cuadro vale al principio de la recta; no mires atrás.',
+    },
+  },
   {
     told: [blindCorner, howToTakeIt],
     not: ofPlaces,
     text: {
-      en: 'In a blind corner, look at the furthest piece of track that you can see, and let your eyes move on as it opens. Learn fixed references for it, such as a board, a kerb or a tree. Turn in late, and open the throttle only when you see the exit.',
-      pl: 'W ślepym zakręcie patrz na najdalszy kawałek toru, jaki widzisz, i przesuwaj wzrok, w miarę jak zakręt się otwiera. Zapamiętaj stałe punkty, na przykład tablicę, tarkę albo drzewo. Skręcaj późno i dodaj gazu dopiero, gdy widzisz wyjście.',
-      de: 'Schau in einer blinden Kurve auf das fernste Stück Strecke, das du siehst, und lass den Blick weiterwandern, wenn sie sich öffnet. Merk dir feste Punkte, etwa eine Tafel, einen Curb oder einen Baum. Lenk spät ein und gib erst Gas, wenn du den Ausgang siehst.',
-      es: 'En una curva ciega, mira el trozo de pista más lejano que veas y ve llevando la vista más allá a medida que se abre. Apréndete referencias fijas, como un cartel, un piano o un árbol. Gira tarde y abre gas solo cuando veas la salida.',
+      en: 'In a blind corner, look at the furthest piece of track that you can see, and let your eyes move on as it opens. Where it drops out of sight behind a crest, aim for something fixed beyond, such as a tree or a marshal’s post. Turn in late, and open the throttle only when you see the exit.',
+      pl: 'W ślepym zakręcie patrz na najdalszy kawałek toru, jaki widzisz, i przesuwaj wzrok, w miarę jak zakręt się otwiera. Gdy tor znika za wzniesieniem, celuj w coś stałego za nim, na przykład w drzewo albo stanowisko sędziów. Skręcaj późno i dodaj gazu dopiero, gdy widzisz wyjście.',
+      de: 'Schau in einer blinden Kurve auf das fernste Stück Strecke, das du siehst, und lass den Blick weiterwandern, wenn sie sich öffnet. Verschwindet sie hinter einer Kuppe, ziel auf etwas Festes dahinter, etwa einen Baum oder einen Streckenposten. Lenk spät ein und gib erst Gas, wenn du den Ausgang siehst.',
+      es: 'En una curva ciega, mira el trozo de pista más lejano que veas y ve llevando la vista más allá a medida que se abre. Si la pista desaparece tras un cambio de rasante, apunta a algo fijo que haya detrás, como un árbol o un puesto de comisarios. Gira tarde y abre gas solo cuando veas la salida.',
     },
   },
   {

@@ -1,6 +1,7 @@
 /** How to behave among others: joining and leaving the track, somebody close behind, and after a fall. */
 
 import { anyOf } from '../questions/askingHow'
+import { overKerbs } from './kerbs'
 import { makingRoom } from './lettingPast'
 import { asking, type Basic } from './trackDayBasics'
 
@@ -55,8 +56,8 @@ export const onTheTrack: Basic[] = [
     told: [
       anyOf([
         'what (\\w+ ){0,3}(if|when) i (\\w+ )?(crash|fall|come off|bin it|go down)|(if|when) i (\\w+ )?(crash|fall off|come off|go down) (\\w+ ){0,3}what',
-        'was (\\w+ ){0,4}(wenn|falls) (ich|i|es mich) (\\w+ ){0,4}(sturz\\w*|hinfall\\w*|flieg\\w*|hinleg\\w*|abflieg\\w*|hinhaut)',
-        'co (\\w+ ){0,4}(jak|jesli|gdy|kiedy) (\\w+ ){0,2}(upadn\\w*|wywal\\w*|wywroc\\w*|gleb\\w*|spadn\\w*)',
+        'was (\\w+ ){0,4}([|] )?(wenn|falls) (ich|i|es mich) (\\w+ ){0,4}(sturz\\w*|hinfall\\w*|flieg\\w*|hinleg\\w*|abflieg\\w*|hinhaut)',
+        'co (\\w+ ){0,4}([|] )?(jak|jesli|gdy|kiedy) (\\w+ ){0,2}(upadn\\w*|wywal\\w*|wywroc\\w*|gleb\\w*|spadn\\w*)',
         'que (\\w+ ){0,4}si (\\w+ )?(caigo|caes|voy al suelo|caer)',
       ]),
     ],
@@ -71,8 +72,8 @@ export const onTheTrack: Basic[] = [
     told: [
       anyOf([
         '(chas|push|pressur|hound)\\w* me|on my (tail|back wheel|rear wheel)|(close|right|glued|stuck) (\\w+ )?behind me|breathing down',
-        '(sitz|hang|kleb|fahr|drangel)\\w* (\\w+ ){0,3}(im nacken|am (hinterrad|heck))|drangel\\w*',
-        'na ogonie|goni mnie|mnie goni|siedzi (\\w+ )?za mna',
+        '(sitz|hang|kleb|fahr|drangel)\\w* (\\w+ ){0,3}(im nacken|am (hinterrad|heck))|(im nacken|am (hinterrad|heck)) (\\w+ )?(sitz|hang|kleb)\\w*|drangel\\w*|(dicht|direkt|knapp|eng) hinter mir',
+        'na ogonie|goni mnie|mnie goni|siedzi (\\w+ )?(za mna|na karku)|na karku siedzi',
         'me (persig|presion|apriet|achuch)\\w*|pegad[oa] (a mi|atras|detras)|a (mi )?rueda|detras mio',
       ]),
       anyOf([
@@ -82,21 +83,26 @@ export const onTheTrack: Basic[] = [
         'que|como|debo|tengo que',
       ]),
     ],
-    not: anyOf(['was|did|lap ?time', 'war|hat|zeit', 'byl|wczoraj|czas', 'fue|ayer|tiempo']),
+    not: anyOf([
+      '(it|he|she|who|there) was|did|lap ?time',
+      'war|hat|zeit',
+      'byl|wczoraj|czas',
+      'fue|ayer|tiempo',
+    ]),
     text: {
       en: 'Ride on exactly as before: your line, your pace, your braking points. Don’t look back, don’t brake early and don’t swerve to let anybody past; whoever is behind has to find a safe way. If it makes you nervous, ease off on the next straight, or ride through the pit lane for a gap.',
       pl: 'Jedź dokładnie tak jak dotąd: swoją linią, swoim tempem, ze swoimi punktami hamowania. Nie oglądaj się, nie hamuj wcześniej i nie zjeżdżaj gwałtownie; bezpieczną drogę musi znaleźć ten z tyłu. Jeśli Cię to denerwuje, odpuść na następnej prostej albo przejedź przez aleję serwisową.',
       de: 'Fahr genau weiter wie bisher: deine Linie, dein Tempo, deine Bremspunkte. Schau nicht zurück, brems nicht früher und weich nicht aus; wer hinten ist, muss sicher vorbeifinden. Macht es dich nervös, nimm auf der nächsten Geraden Gas weg oder fahr durch die Boxengasse, dann hast du Abstand.',
-      es: 'Sigue exactamente igual: tu trazada, tu ritmo, tus puntos de frenada. No mires atrás, no frenes antes ni te apartes de golpe; quien va detrás tiene que buscar un paso seguro. Si te pone nervioso el cuerpo, afloja en la próxima recta o pasa por el pit lane para dejar hueco.',
+      es: 'Sigue exactamente igual: tu trazada, tu ritmo, tus puntos de frenada. No mires atrás, no frenes antes ni te apartes de golpe; quien va detrás tiene que buscar un paso seguro. Si te entran los nervios, afloja en la próxima recta o pasa por el pit lane para dejar hueco.',
     },
   },
   {
     told: [
       anyOf([
-        '(join|enter|get|go|merge|ride)\\w* (\\w+ ){0,2}(onto|on to|into|out on|out onto|on) (the )?(track|circuit)|pit ?(lane )?exit|leav\\w* the pits?',
-        '(auf die strecke|aus der box\\w*) (\\w+ ){0,2}(fahr\\w*|einfadel\\w*|komm\\w*)|boxenausfahrt|einfadeln',
-        '(wyjezdza|wyjecha|wjezdza|wjecha|wlacz)\\w* (\\w+ ){0,3}(na tor|z boksu|z alei|do ruchu)|wyjazd z boksow',
-        '(entr|incorpor|sal)\\w* (\\w+ ){0,2}(a (la )?pista|al circuito|de boxes|del pit)',
+        '(join|enter|get|go|merge|ride)\\w* (\\w+ ){0,2}(onto|on to|into|out on|out onto|on) (the )?(track|circuit)|(join|enter)\\w* the (track|circuit|pits?)|pit ?(lane )?(exit|entry)|leav\\w* the pits?|(into|in to) the pits?',
+        '(auf die strecke|(aus der|in die) box\\w*) (\\w+ ){0,2}(fahr\\w*|einfadel\\w*|komm\\w*)|(fahr|komm)\\w* (\\w+ ){0,2}((aus der|in die) box\\w*|auf die strecke)|boxen(aus|ein)fahrt|einfadeln',
+        '(wyjezdza|wyjecha|wjezdza|wjecha|wlacz)\\w* (\\w+ ){0,3}(na tor|z boks\\w*|z alei|do ruchu)|(zjezdza|zjecha)\\w* (\\w+ )?do (boks\\w*|alei)|(wy|z)jazd (z|do) boks\\w*',
+        '(entr|incorpor|sal)\\w* (\\w+ ){0,2}(a (la )?pista|al circuito|(de|a|en) boxes|(del|al) pit)',
       ]),
       anyOf([
         'how (do|should|to)|safely|line|where|watch|rules?',
@@ -151,7 +157,7 @@ export const onTheTrack: Basic[] = [
       ]),
     ],
     not: anyOf([
-      'seconds?|lap ?time|points?|was|am i|record|best',
+      'seconds?|lap ?time|points?|(it|he|she|there) was|am i|record|best',
       'sekunden?|zeit|punkte?|war|bin ich|rekord|besten?',
       'sekund\\w*|czas\\w*|punkt\\w*|byl\\w*|jestem|rekord\\w*|najleps\\w*',
       'segundos?|tiempo|puntos?|estoy|record|mejor',
@@ -163,35 +169,7 @@ export const onTheTrack: Basic[] = [
       es: 'Deja dos o tres motos de distancia, más en las frenadas, y ve algo desplazado a un lado, nunca justo detrás de la rueda: así ves la pista y tienes salida si el de delante frena o se cae.',
     },
   },
-  {
-    told: [
-      anyOf([
-        'kerbs?|curbs?',
-        'curbs?|kerbs?|randsteine?n?',
-        'tark\\w*|krawezn\\w*',
-        'pianos?|bordillos?',
-      ]),
-      anyOf([
-        '(ride|riding|run|go|use|touch|avoid|stay off|cut)\\w* (\\w+ ){0,3}(over|on|off|across|the)?|why|ok(ay)?',
-        'fahr\\w*|nutz\\w*|warum|meid\\w*|druber|schneid\\w*',
-        'jezdz\\w*|jechac|najezdza\\w*|czemu|dlaczego|omija\\w*',
-        'pis(o|ar|a)|pas(o|ar)|por que|evit\\w*|sub\\w*',
-      ]),
-      asking,
-    ],
-    not: anyOf([
-      'where|notes?|did|was|apex',
-      'wo|notiz\\w*|hab|war|scheitel',
-      'gdzie|notat\\w*|byl\\w*',
-      'donde|notas?|he|vertice',
-    ]),
-    text: {
-      en: 'Better stay off the kerbs: painted and uneven, they offer less grip, almost none in the wet, and a bump in a lean can throw you off. On a dry track a flat kerb at the exit is fine while you pick the motorcycle up.',
-      pl: 'Lepiej omijaj tarki: pomalowane i nierówne trzymają słabiej, na mokrym prawie wcale, a podbicie w złożeniu może skończyć się glebą. Na suchym płaska tarka na wyjściu jest w porządku, gdy już podnosisz motocykl.',
-      de: 'Bleib besser weg von den Curbs: Lackiert und uneben haben sie weniger Grip, bei Nässe fast keinen, und ein Schlag in Schräglage kann dich abwerfen. Im Trockenen ist ein flacher Curb am Ausgang in Ordnung, während du das Motorrad aufrichtest.',
-      es: 'Mejor evita los pianos: pintados e irregulares, agarran menos, en mojado casi nada, y un golpe con la moto inclinada puede tirarte. En seco, un piano plano a la salida vale mientras vas levantando la moto.',
-    },
-  },
+  overKerbs,
   {
     told: [
       anyOf([

@@ -1,5 +1,6 @@
 /** What every beginner asks about riding, and what holds for all of them, whatever their records say. */
 
+import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { painIn } from '../../raceReady/painIn'
 import { anyOf } from '../questions/askingHow'
@@ -19,7 +20,7 @@ import { postureBasics } from './postureBasics'
 import { recoveryBasics } from './recoveryBasics'
 import { wantsRemedy, wantsSetting } from './settingWanted'
 import { biggerBike } from './biggerBike'
-import { choosingGear, techniqueBasics } from './techniqueBasics'
+import { choosingGear, gearForCorner, techniqueBasics } from './techniqueBasics'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
 import { trackSense } from './trackSense'
 
@@ -35,6 +36,37 @@ const ofRecords = anyOf([
 /** "The last corner" names a place, and "the best line" no lap. */
 const ofNoRecord =
   /\bbest(?= ((racing )?lines?|way)\b)|\b(last|letzten?|ostatni\w*|ultim[oa])(?= (corners?|turns?|kurven?|ecke|zakre\w*|winkl\w*|curvas?)\b)/g
+
+const movingOff = anyOf([
+  '(hang|lean|mov)\\w* (\\w+ ){0,3}off( (the )?(bike|seat|motorcycle|side))?|(bum|butt|arse|ass|backside) (\\w+ ){0,3}(off|out|over)',
+  '(hintern|arsch|po|popo) (\\w+ ){0,4}(raus|runter|vom|neben)|hang\\w* (\\w+ ){0,6}(neben|vom)|vom sitz (rutsch\\w*|geh\\w*)|rutsch\\w* (\\w+ ){0,5}vom sitz|hang ?off (\\w+ )?(richtig|lernen)',
+  '(tylek|dupe|posladk\\w*|tylka) (\\w+ ){0,4}(z|zsun\\w*|wysun\\w*|poza|obok)|(zsun\\w*|wysun\\w*|przesun\\w*) (\\w+ ){0,3}(tylek|dupe|posladk\\w*|z (siedzenia|siodla|kanapy))|zwisac',
+  '(sac\\w*|mov\\w*) (\\w+ ){0,3}(culo|cadera|trasero)|culo (\\w+ ){0,3}(fuera|moto)|descolgar(me|se)|me descuelg\\w*',
+])
+/** "Do I shift my weight before I brake?" */
+const movingBody = new RegExp(
+  `${movingOff.source}|${
+    anyOf([
+      '(shift|mov|slid)\\w* (\\w+ ){0,2}(weight|body|across|over)',
+      '(umsetz|umzusetz)\\w*|setz\\w* (\\w+ ){0,4}um|gewicht (\\w+ )?verlager\\w*|verlager\\w* (\\w+ )?gewicht',
+      'przesiad\\w*|przesias\\w*|(przesun|przesuw|przenies|przenos)\\w* (\\w+ ){0,2}(cialo|ciezar)',
+      '(muev|mover|desplaz)\\w* (\\w+ ){0,2}(cuerpo|peso)',
+    ]).source
+  }`,
+)
+/** "Before I brake, or while braking?" */
+const aroundBraking = anyOf([
+  '(before|while|during|after|when) (\\w+ ){0,4}brak\\w*',
+  '(vor|beim|wahrend|nach) (\\w+ ){0,2}\\w*brems\\w*',
+  '(przed|podczas|w trakcie|po) (\\w+ )?(do)?hamowani\\w*',
+  '(antes|mientras|durante|despues) (\\w+ ){0,3}fren\\w*',
+])
+const whenToMove: Texts = {
+  en: 'Before you brake, while the motorcycle is still upright: then it stays calm when you turn in. Moving about under braking or in the corner unsettles it.',
+  pl: 'Przed hamowaniem, gdy motocykl jeszcze stoi prosto: wtedy jest spokojny na wejściu. Ruch w czasie hamowania albo w zakręcie go destabilizuje.',
+  de: 'Vor dem Bremsen, solange das Motorrad noch aufrecht ist: Dann bleibt es beim Einlenken ruhig. Bewegung beim Bremsen oder in der Kurve bringt Unruhe hinein.',
+  es: 'Antes de frenar, con la moto todavía recta: así va tranquila al girar. Moverte mientras frenas o en plena curva la desestabiliza.',
+}
 
 const ridingBasics: Basic[] = [
   {
@@ -105,16 +137,11 @@ const ridingBasics: Basic[] = [
       anyOf([
         '(slow|tight)\\w* (\\w+ )?(corners?|turns?|bends?|ones)|hairpins?|chicanes?',
         '(langsam|eng)\\w* (kurven?|ecken?)|spitzkehren?|haarnadel\\w*|schikanen?',
-        '(woln|ciasn)\\w* (zakret\\w*|luk\\w*)|nawrot\\w*|agrafk\\w*|szykan\\w*',
+        '(woln|ciasn)\\w* (zakre\\w*|luk\\w*)|nawrot\\w*|agrafk\\w*|szykan\\w*',
         'curvas? (mas )?(lent|cerrad)\\w*|horquillas?|chicanes?',
       ]),
     ],
-    text: {
-      en: 'In the gear in which the engine pulls cleanly out of the corner from the middle of its revs: often second, on a few tight ones first. If it jerks when you open the throttle, take one gear higher.',
-      pl: 'Na takim biegu, na którym silnik równo ciągnie z zakrętu od średnich obrotów: często na dwójce, w najciaśniejszych czasem na jedynce. Jeśli szarpie przy dodaniu gazu, weź bieg wyżej.',
-      de: 'In dem Gang, in dem der Motor aus mittlerer Drehzahl sauber aus der Kurve zieht: oft im zweiten, in ganz engen auch im ersten. Ruckt es beim Gasgeben, nimm einen Gang höher.',
-      es: 'En la marcha en la que el motor salga de la curva empujando limpio desde medio régimen: a menudo segunda y, en alguna muy cerrada, primera. Si da tirones al abrir gas, usa una marcha más.',
-    },
+    text: gearForCorner,
   },
   {
     told: [
@@ -134,10 +161,10 @@ const ridingBasics: Basic[] = [
     // "at which track have I learned the most?" asks for the rider's own times
     not: /\b(he aprendido|aprendi|mas aprend\w*)\b/,
     text: {
-      en: 'Learn a track in this order: first where it goes (a video, or a few laps behind an instructor), then one braking marker for each corner, then the apexes. Ride the first session at an easy pace and add one thing each time; the speed comes by itself.',
-      pl: 'Ucz się toru w tej kolejności: najpierw jego przebieg (film albo kilka okrążeń za instruktorem), potem po jednym punkcie hamowania na zakręt, potem apeksy. Pierwszą sesję przejedź spokojnie i za każdym razem dokładaj jedną rzecz; tempo przyjdzie samo.',
-      de: 'Lern eine Strecke in dieser Reihenfolge: erst den Verlauf (ein Video oder ein paar Runden hinter einem Instruktor), dann für jede Kurve einen Bremspunkt, dann die Scheitelpunkte. Fahr den ersten Turn ruhig und nimm jedes Mal eine Sache dazu; das Tempo kommt von selbst.',
-      es: 'Aprende un circuito en este orden: primero por dónde va (un vídeo o unas vueltas detrás de un instructor), luego una referencia de frenada para cada curva y después los vértices. Haz la primera tanda a ritmo tranquilo y añade una sola cosa cada vez; la velocidad llega sola.',
+      en: 'Learn a track in this order: first where it goes (videos or a simulator, the track on foot, a few laps behind an instructor), then one braking marker for each corner, then the apexes. Ride the first session at an easy pace and add one thing each time; the speed comes by itself.',
+      pl: 'Ucz się toru w tej kolejności: najpierw jego przebieg (filmy albo symulator, tor pieszo, kilka okrążeń za instruktorem), potem po jednym punkcie hamowania na zakręt, potem apeksy. Pierwszą sesję przejedź spokojnie i za każdym razem dokładaj jedną rzecz; tempo przyjdzie samo.',
+      de: 'Lern eine Strecke in dieser Reihenfolge: erst den Verlauf (Videos oder ein Simulator, die Strecke zu Fuß, ein paar Runden hinter einem Instruktor), dann für jede Kurve einen Bremspunkt, dann die Scheitelpunkte. Fahr den ersten Turn ruhig und nimm jedes Mal eine Sache dazu; das Tempo kommt von selbst.',
+      es: 'Aprende un circuito en este orden: primero por dónde va (vídeos o un simulador, la pista a pie, unas vueltas detrás de un instructor), luego una referencia de frenada para cada curva y después los vértices. Haz la primera tanda a ritmo tranquilo y añade una sola cosa cada vez; la velocidad llega sola.',
     },
     more: [{ said: howExactly, text: drillTexts.cornering }],
   },
@@ -147,7 +174,7 @@ const ridingBasics: Basic[] = [
         'knee (\\w+ ){0,3}(down|ground|tarmac|floor)|(drag|scrap|touch)\\w* (\\w+ )?knee',
         'knie (\\w+ ){0,3}(boden|runter|asphalt|schleif\\w*|kratz\\w*)|knieschleif\\w*|(aufs|mit dem) knie',
         '(zejsc|schodz\\w*|polozyc|szorowac|szoruj\\w*|dotkn\\w*) (\\w+ ){0,3}kolan\\w*|kolan\\w* (\\w+ ){0,3}(asfalt\\w*|ziemi\\w*|szor\\w*)',
-        'rodilla (\\w+ ){0,3}(suelo|asfalto|abajo)|(rozar|tocar|arrastrar|plantar) (\\w+ ){0,3}rodilla',
+        'rodilla (\\w+ ){0,3}(suelo|asfalto|abajo)|(rozar|tocar|arrastrar|plantar) (\\w+ ){0,4}rodilla',
       ]),
     ],
     text: {
@@ -157,21 +184,14 @@ const ridingBasics: Basic[] = [
       es: 'Nadie tiene que tocar con la rodilla: no te hace más rápido, solo indica cuánto inclinas. Empieza por la postura: medio cuerpo fuera antes de frenar, rodilla exterior contra el depósito, cabeza y hombros hacia dentro. Con algo más de ritmo, la rodilla llega sola; nunca busques el suelo.',
     },
   },
+  { told: [movingBody, aroundBraking, asking], text: whenToMove },
   {
-    told: [
-      anyOf([
-        '(hang|lean|mov)\\w* (\\w+ ){0,3}off( (the )?(bike|seat|motorcycle|side))?|(bum|butt|arse|ass|backside) (\\w+ ){0,3}(off|out|over)',
-        '(hintern|arsch|po|popo) (\\w+ ){0,4}(raus|runter|vom|neben)|hang\\w* (\\w+ ){0,4}(neben|vom)|vom sitz (rutsch\\w*|geh\\w*)|hang ?off (\\w+ )?(richtig|lernen)',
-        '(tylek|dupe|posladk\\w*|tylka) (\\w+ ){0,4}(z|zsun\\w*|wysun\\w*|poza|obok)|(zsun\\w*|wysun\\w*|przesun\\w*) (\\w+ ){0,3}(tylek|dupe|posladk\\w*)|zwisac',
-        '(sac\\w*|mov\\w*) (\\w+ ){0,3}(culo|cadera|trasero)|culo (\\w+ ){0,3}(fuera|moto)|descolgar(me|se)',
-      ]),
-      asking,
-    ],
+    told: [movingOff, asking],
     text: {
-      en: 'First your seat, then the knee: slide half off the seat to the inside, hold on with the outer knee at the tank, and let the inner knee open by itself. Head and shoulders follow as you turn in, arms loose.',
-      pl: 'Najpierw siedzenie, potem kolano: zsuń się do połowy do wewnątrz, trzymaj się zewnętrznym kolanem baku, a wewnętrzne niech otworzy się samo. Głowa i barki idą za tym przy skręcie, ręce luźne.',
-      de: 'Erst der Hintern, dann das Knie: Rutsch halb vom Sitz nach innen, halt dich mit dem äußeren Knie am Tank und lass das innere von selbst aufgehen. Kopf und Schultern folgen beim Einlenken, die Arme bleiben locker.',
-      es: 'Primero el culo, luego la rodilla: desliza medio cuerpo fuera del asiento hacia el interior, sujétate con la rodilla exterior en el depósito y deja que la interior se abra sola. La cabeza y los hombros van después, al girar, con los brazos sueltos.',
+      en: 'First your seat, then the knee: slide half off the seat to the inside, hold on with the outer knee at the tank, and let the inner knee open by itself. Head and shoulders follow as you turn in, arms loose. So the motorcycle leans less at the same speed.',
+      pl: 'Najpierw siedzenie, potem kolano: zsuń się do połowy do wewnątrz, trzymaj się zewnętrznym kolanem baku, a wewnętrzne niech otworzy się samo. Głowa i barki idą za tym przy skręcie, ręce luźne. Przy tej samej prędkości motocykl składa się wtedy mniej.',
+      de: 'Erst der Hintern, dann das Knie: Rutsch halb vom Sitz nach innen, halt dich mit dem äußeren Knie am Tank und lass das innere von selbst aufgehen. Kopf und Schultern folgen beim Einlenken, die Arme bleiben locker. So braucht das Motorrad bei gleichem Tempo weniger Schräglage.',
+      es: 'Primero el culo, luego la rodilla: desliza medio cuerpo fuera del asiento hacia el interior, sujétate con la rodilla exterior en el depósito y deja que la interior se abra sola. La cabeza y los hombros van después, al girar, con los brazos sueltos. Así la moto inclina menos a la misma velocidad.',
     },
     more: [
       {
@@ -181,12 +201,7 @@ const ridingBasics: Basic[] = [
           'kiedy|przed|po',
           'cuando|antes|despues',
         ]),
-        text: {
-          en: 'Before you brake, while the motorcycle is still upright: then it stays calm when you turn in. Moving about under braking or in the corner unsettles it.',
-          pl: 'Przed hamowaniem, gdy motocykl jeszcze stoi prosto: wtedy jest spokojny na wejściu. Ruch w czasie hamowania albo w zakręcie go destabilizuje.',
-          de: 'Vor dem Bremsen, solange das Motorrad noch aufrecht ist: Dann bleibt es beim Einlenken ruhig. Bewegung beim Bremsen oder in der Kurve bringt Unruhe hinein.',
-          es: 'Antes de frenar, con la moto todavía recta: así va tranquila al girar. Moverte mientras frenas o en plena curva la desestabiliza.',
-        },
+        text: whenToMove,
       },
     ],
   },
@@ -289,11 +304,15 @@ const isMeant = (said: string, { told, together = [], not }: Basic) =>
   !not?.test(said)
 const clausesIn = (text: string) => `${clausesOf(text).map(plain).join(' | ')} |`
 
+/** Whoever has somebody there is pressed, and nothing hurts. */
+const closeBehind =
+  /(?<!\p{L})(?:im nacken|(?:down|on) my neck|na karku|(?:en|sobre) la nuca)(?!\p{L})(?! (?:weh|schmerz|hurt|boli|ból|duele))/giu
+
 /** What a message asks about riding in general; undefined if it asks for none of it. */
 export function basicAsked(text: string): Basic | undefined {
   const said = clausesIn(text)
   const isAsked = (basic: Basic) => isMeant(said, basic)
-  if (painIn(text)) return undefined
+  if (painIn(text.replace(closeBehind, ' '))) return undefined
   // what to do while it slides comes before any setting, unless one is asked for
   if (wantsRemedy(text))
     return wantsSetting(text)

@@ -8,7 +8,7 @@ import { asking, type Basic, curingIt } from './trackDayBasics'
 const longCorner = anyOf([
   '(fast|quick|long|sweeping|flowing|high speed)\\w* (\\w+ ){0,3}(corners?|turns?|bends?|ones?|lefts?|rights?)|sweepers?',
   '(schnell|lang|weit)\\w* (\\w+ ){0,3}(kurven?|bogen|ecken?|linkskurven?|rechtskurven?)',
-  '(szybk|dlug)\\w* (\\w+ ){0,2}(zakret\\w*|luk\\w*|winkl\\w*)|(zakret|luk)\\w* (\\w+ )?(szybk|dlug)\\w*',
+  '(szybk|dlug)\\w* (\\w+ ){0,2}(zakre\\w*|luk\\w*|winkl\\w*)|(zakre|luk)\\w* (\\w+ )?(szybk|dlug)\\w*',
   'curvas? (\\w+ ){0,2}(rapid|larg|veloz)\\w*|curvon\\w*',
 ])
 export const choosingGear = anyOf([
@@ -32,6 +32,36 @@ const atWhatRevs = anyOf([
 ])
 
 const atHowMany = anyOf(['at how many', 'bei wie ?viel\\w*', 'przy ilu', 'a cuant[oa]s'])
+
+/** "Which gear do I take for a corner?", not for those here */
+const anyCorner = anyOf([
+  '(an?|any|each|every|the right) corner|corners|bends|turns',
+  '(eine|jede|die|den|pro|je) kurven?',
+  '(na|do|w|dany|kazdy) (\\w+ )?zakre\\w+',
+  '(una|cada|las) curvas?',
+])
+const ofThisTrack = anyOf(['here|there', 'hier|dort', 'tu|tutaj|tam', 'aqui|alli|ahi'])
+export const gearForCorner: Texts = {
+  en: 'In the gear in which the engine pulls cleanly out of the corner from the middle of its revs: in slow corners often second, on a few tight ones first. If it jerks when you open the throttle, take one gear higher; if it hardly pulls, one lower.',
+  pl: 'Na takim biegu, na którym silnik równo ciągnie z zakrętu od średnich obrotów: w wolnych często na dwójce, w najciaśniejszych czasem na jedynce. Jeśli szarpie przy dodaniu gazu, weź bieg wyżej; jeśli prawie nie ciągnie, bieg niżej.',
+  de: 'In dem Gang, in dem der Motor aus mittlerer Drehzahl sauber aus der Kurve zieht: in langsamen oft im zweiten, in ganz engen auch im ersten. Ruckt es beim Gasgeben, nimm einen Gang höher; zieht er kaum, einen niedriger.',
+  es: 'En la marcha en la que el motor salga de la curva empujando limpio desde medio régimen: en las lentas a menudo segunda y, en alguna muy cerrada, primera. Si da tirones al abrir gas, usa una marcha más; si apenas empuja, una menos.',
+}
+
+/** "It's snatchy when I get back on the gas" */
+const openingSmoothly = anyOf([
+  '(smooth|gentl|soft|progressiv)\\w* (\\w+ ){0,4}(throttle|gas)|(throttle|gas) (\\w+ ){0,4}(smooth|gentl|soft|progressiv)\\w*|(jerky|snatchy|clumsy|abrupt|harsh) (\\w+ )?(throttle|gas)|throttle (is |so |very |a bit |too )*(jerky|snatchy|abrupt|harsh)|throttle (control|hand)',
+  '(sanft|weich|ruckfrei|fein|gleichmassig)\\w* (\\w+ ){0,3}gas\\w*|gas\\w* (\\w+ ){0,4}(sanft|weich|ruckfrei|fein|gleichmassig|dosier|ohne ruck)\\w*|dosier\\w* (\\w+ ){0,3}gas\\w*|gashand',
+  '(plynn|lagodn|delikatn|miekko)\\w* (\\w+ ){0,3}(gaz\\w*|manetk\\w*)|(gaz\\w*|manetk\\w*) (\\w+ ){0,3}(plynn|lagodn|delikatn|miekko|bez szarp)\\w*|dozowa\\w* (\\w+ )?gaz\\w*',
+  '(gas|acelerador) (\\w+ ){0,4}(suav|progresiv|fin[oa]|sin tiron)\\w*|suave\\w* (\\w+ ){0,4}(gas|acelerador)|dosific\\w* (\\w+ ){0,2}(gas|acelerador)',
+])
+/** Then the throttle itself is at fault, or something else is meant to be smooth. */
+const notOfHand = anyOf([
+  'stuck|sticks?|cable|brak\\w*|shift\\w*|down',
+  'klemmt|hangt|gaszug|brems\\w*|\\w*schalt\\w*',
+  'zacina|linka|hamow\\w*|redu\\w*|bieg\\w*',
+  'atascad[oa]|pegad[oa]|cable|fren\\w*|reduc\\w*|marchas?',
+])
 
 const countersteering: Texts = {
   en: 'To countersteer, push the handlebar on the side where you want to go: push right and the motorcycle leans right, push left and it leans left. For a moment it seems to steer the other way; that is how it should be. Try it in one wide, easy corner with loose arms: the firmer you push, the quicker it leans.',
@@ -59,6 +89,17 @@ export const techniqueBasics: Basic[] = [
       pl: 'Bieg wyżej: przy niższych obrotach motocykl jest w długim, szybkim zakręcie spokojniejszy, a gaz łagodniejszy. Zostań na niższym tylko wtedy, gdy na wyjściu brakuje ciągu. Zmień bieg, zanim się złożysz.',
       de: 'Einen Gang höher: Mit weniger Drehzahl bleibt das Motorrad in einer langen, schnellen Kurve ruhig, und das Gas spricht sanfter an. Im kleineren Gang bleib nur, wenn es am Ausgang sonst nicht mehr zieht. Schalte vor dem Einlenken.',
       es: 'Una marcha más: con menos vueltas la moto va tranquila en una curva larga y rápida, y el gas responde más suave. Quédate en la corta solo si a la salida ya no empuja. Cambia antes de inclinar.',
+    },
+  },
+  { told: [choosingGear, anyCorner, asking], not: ofThisTrack, text: gearForCorner },
+  {
+    told: [openingSmoothly, asking],
+    not: notOfHand,
+    text: {
+      en: 'Open the throttle in two steps: first only until the chain is taut and the engine begins to pull, then roll on steadily from there. Keep your wrist low and your elbow loose, and hold on with your knees, so that no bump moves your hand. One gear higher makes it gentler; if it still jerks, choose a softer engine mode, or have the free play of throttle and chain checked.',
+      pl: 'Dodawaj gazu w dwóch krokach: najpierw tylko tyle, by łańcuch się napiął i silnik zaczął ciągnąć, potem równo dalej. Nadgarstek trzymaj nisko, łokieć luźno, a motocykl kolanami, żeby żaden wybój nie ruszał ręką. Bieg wyżej łagodzi gaz; jeśli nadal szarpie, wybierz łagodniejszy tryb silnika albo sprawdź luz manetki i łańcucha.',
+      de: 'Geh in zwei Schritten ans Gas: erst nur so weit, bis die Kette gespannt ist und der Motor zu ziehen beginnt, von da an gleichmäßig weiter. Halt das Handgelenk tief, den Ellbogen locker und dich mit den Knien fest, damit keine Bodenwelle deine Hand bewegt. Ein Gang höher macht es sanfter; ruckt es weiter, nimm einen sanfteren Motormodus oder lass das Spiel von Gasgriff und Kette prüfen.',
+      es: 'Abre gas en dos pasos: primero solo hasta que la cadena se tense y el motor empiece a empujar, y de ahí en adelante de forma constante. Lleva la muñeca baja, el codo suelto y sujétate con las rodillas, para que ningún bache te mueva la mano. Una marcha más lo hace más suave; si sigue dando tirones, elige un modo de motor más suave o que revisen el juego del puño y de la cadena.',
     },
   },
   {
@@ -99,10 +140,10 @@ export const techniqueBasics: Basic[] = [
       curingIt,
     ],
     text: {
-      en: 'Confidence in lean comes in small steps: take one wide corner that you know, on warm tires, at a pace that feels easy, and add a little every few laps. Look to the exit, hold on with your knees and breathe out as you turn in. An instructor riding ahead of you helps most.',
-      pl: 'Pewność w złożeniu przychodzi małymi krokami: weź jeden szeroki, znany zakręt, na rozgrzanych oponach i w łatwym tempie, i co kilka okrążeń dokładaj odrobinę. Patrz na wyjście, trzymaj się kolanami i przy skręcie rób wydech. Najbardziej pomaga instruktor jadący przed Tobą.',
-      de: 'Vertrauen in die Schräglage wächst in kleinen Schritten: Nimm eine weite Kurve, die du kennst, mit warmen Reifen und in leichtem Tempo, und leg alle paar Runden ein wenig zu. Schau zum Ausgang, halt dich mit den Knien fest und atme beim Einlenken aus. Am meisten hilft ein Instruktor, der vor dir fährt.',
-      es: 'La confianza para inclinar llega a pasos pequeños: elige una curva amplia que conozcas, con las gomas calientes y a un ritmo cómodo, y añade un poco cada pocas vueltas. Mira a la salida, sujétate con las rodillas y suelta el aire al girar. Lo que más ayuda es un instructor rodando delante de ti.',
+      en: 'Confidence in lean comes in small steps: warm tires in good condition hold far more than you ask of them. Take one wide corner that you know, at a pace that feels easy, and add a little every few laps. Look to the exit, hold on with your knees and breathe out as you turn in. An instructor riding ahead of you helps most.',
+      pl: 'Pewność w złożeniu przychodzi małymi krokami: rozgrzane opony w dobrym stanie trzymają dużo więcej, niż od nich wymagasz. Weź jeden szeroki, znany zakręt w łatwym tempie i co kilka okrążeń dokładaj odrobinę. Patrz na wyjście, trzymaj się kolanami i przy skręcie rób wydech. Najbardziej pomaga instruktor jadący przed Tobą.',
+      de: 'Vertrauen in die Schräglage wächst in kleinen Schritten: Warme Reifen in gutem Zustand halten weit mehr, als du von ihnen verlangst. Nimm eine weite Kurve, die du kennst, in leichtem Tempo, und leg alle paar Runden ein wenig zu. Schau zum Ausgang, halt dich mit den Knien fest und atme beim Einlenken aus. Am meisten hilft ein Instruktor, der vor dir fährt.',
+      es: 'La confianza para inclinar llega a pasos pequeños: unas gomas calientes y en buen estado aguantan mucho más de lo que les pides. Elige una curva amplia que conozcas, a un ritmo cómodo, y añade un poco cada pocas vueltas. Mira a la salida, sujétate con las rodillas y suelta el aire al girar. Lo que más ayuda es un instructor rodando delante de ti.',
     },
   },
   {
@@ -145,7 +186,7 @@ export const techniqueBasics: Basic[] = [
       anyOf([
         'mid ?(corner|turn)|(in|through|during|middle of) (\\w+ ){0,2}(corners?|turns?|bends?)|while (\\w+ )?lean\\w*',
         '(in|mitten in|wahrend) (\\w+ ){0,2}(kurven?|schraglage)',
-        '(w|srodku|polowie) (\\w+ )?(zakret\\w*|zlozeni\\w*|luku)',
+        '(w|srodku|polowie) (\\w+ )?(zakre\\w*|zlozeni\\w*|luku)',
         '(en|mitad de|medio de|plena) (\\w+ )?(la )?curvas?|inclinad[oa]',
       ]),
       curingIt,
@@ -163,7 +204,7 @@ export const techniqueBasics: Basic[] = [
         '(one|same|single|only|just) (\\w+ )?gear|(whole|entire|all) (\\w+ ){0,4}(in )?(second|third|fourth|2nd|3rd|4th)|(second|third|fourth|2nd|3rd|4th) (gear )?(\\w+ ){0,3}(all|whole|entire)',
         '(nur|immer) (\\w+ )?im (zweiten|dritten|vierten)|ganze\\w* (\\w+ ){0,4}im (zweiten|dritten|vierten)|(einem|selben|gleichen) gang',
         '(cal\\w+|wszystk\\w+) (\\w+ ){0,3}na (dwojce|trojce|czworce|jednym biegu)|na (dwojce|trojce|jednym biegu) (\\w+ ){0,2}cal\\w*',
-        '(todo|toda|entero) (\\w+ ){0,4}en (segunda|tercera|cuarta|una marcha)|en (segunda|tercera|cuarta|una( sola)? marcha) (\\w+ )?(todo|toda)',
+        '(todo|toda|entero) (\\w+ ){0,4}en (segunda|tercera|cuarta|una( sola)? marcha)|en (segunda|tercera|cuarta|una( sola)? marcha) (\\w+ )?(todo|toda)',
       ]),
       anyOf([
         'lap|track|session|circuit',

@@ -1,6 +1,7 @@
 /** Tells a question of how to ride from a defect or a reckless plan: "do I hold the throttle in the corner or close it?" */
 
 import { plain } from '../../lib/plainText'
+import { asksOfKerbs } from '../answers/kerbs'
 import { asksOfLifting } from '../answers/rearLifting'
 import { anyOf } from '../questions/askingHow'
 import { asksForSkill } from '../questions/intentGuesses'
@@ -141,7 +142,7 @@ const isOfTechnique = (sentence: string) => {
     (throttle.test(said) && asksWhatToDo.test(said) && !sticks.test(said)) ||
     (whereToLook.test(said) && !onScreen.test(said)) ||
     kneeDown.test(said) ||
-    (asksOfLifting(said) && !notLearned.test(said)) ||
+    ((asksOfLifting(said) || asksOfKerbs(said)) && !notLearned.test(said)) ||
     whereToPass.test(said)
   return (
     isAsked &&

@@ -1,0 +1,186 @@
+/** What riders ask about riding on a track, whatever their records say, in the plainest words. */
+
+import type { Texts } from '../../../lib/language'
+
+export const riding = {
+  lookFar: {
+    en: 'Where do I look in a corner?',
+    pl: 'Gdzie patrzeć w zakręcie?',
+    de: 'Wohin schaue ich in der Kurve?',
+    es: '¿Dónde miro en la curva?',
+  },
+  lookOnStraight: {
+    en: 'Where do I look on the straight?',
+    pl: 'Gdzie patrzeć na prostej?',
+    de: 'Wohin schaue ich auf der Geraden?',
+    es: '¿Dónde miro en la recta?',
+  },
+  lookInBlindCorner: {
+    en: 'Where do I look in a blind corner?',
+    pl: 'Gdzie patrzeć w ślepym zakręcie?',
+    de: 'Wohin schaue ich in einer blinden Kurve?',
+    es: '¿Dónde miro en una curva ciega?',
+  },
+  lookPastRider: {
+    en: 'How do I stop staring at the rider in front?',
+    pl: 'Jak przestać się wpatrywać w jadącego przede mną?',
+    de: 'Wie höre ich auf, auf den Vordermann zu starren?',
+    es: '¿Cómo dejo de mirar al de delante?',
+  },
+  whenCrashing: {
+    en: 'What do I do if I crash?',
+    pl: 'Co robić, jeśli upadnę?',
+    de: 'Was mache ich, wenn ich stürze?',
+    es: '¿Qué hago si me caigo?',
+  },
+  riderBehind: {
+    en: 'What do I do when somebody is right behind me?',
+    pl: 'Co robić, gdy ktoś siedzi mi na ogonie?',
+    de: 'Was mache ich, wenn jemand dicht hinter mir fährt?',
+    es: '¿Qué hago si llevo a alguien pegado detrás?',
+  },
+  lettingPast: {
+    en: 'Should I move over for faster riders or hold my line?',
+    pl: 'Czy zjechać szybszym z drogi, czy trzymać swoją linię?',
+    de: 'Soll ich Schnelleren Platz machen oder auf meiner Linie bleiben?',
+    es: '¿Me aparto para los más rápidos o sigo mi trazada?',
+  },
+  joiningTrack: {
+    en: 'How do I join the track and come back into the pits?',
+    pl: 'Jak wyjechać na tor i zjechać do boksów?',
+    de: 'Wie fahre ich auf die Strecke und zurück in die Box?',
+    es: '¿Cómo salgo a la pista y entro en boxes?',
+  },
+  earplugs: {
+    en: 'Should I wear earplugs?',
+    pl: 'Czy nosić zatyczki do uszu?',
+    de: 'Soll ich Ohrstöpsel tragen?',
+    es: '¿Debo llevar tapones para los oídos?',
+  },
+  followingDistance: {
+    en: 'How much distance do I leave to the rider in front?',
+    pl: 'Jaki odstęp trzymać za innym motocyklem?',
+    de: 'Wie viel Abstand lasse ich zum Vordermann?',
+    es: '¿Cuánta distancia dejo con el de delante?',
+  },
+  kerbs: {
+    en: 'Should I ride over the kerbs?',
+    pl: 'Czy najeżdżać na tarki?',
+    de: 'Soll ich über die Curbs fahren?',
+    es: '¿Debo pisar los pianos?',
+  },
+  slipstream: {
+    en: 'How do I use the slipstream?',
+    pl: 'Jak wykorzystać cień aerodynamiczny?',
+    de: 'Wie nutze ich den Windschatten?',
+    es: '¿Cómo aprovecho el rebufo?',
+  },
+  defendingLine: {
+    en: 'How do I defend my place?',
+    pl: 'Jak bronić swojej pozycji?',
+    de: 'Wie verteidige ich meinen Platz?',
+    es: '¿Cómo defiendo mi puesto?',
+  },
+  countersteering: {
+    en: 'What is countersteering?',
+    pl: 'Co to jest przeciwskręt?',
+    de: 'Was ist Gegenlenken?',
+    es: '¿Qué es el contramanillar?',
+  },
+  gearInLongCorner: {
+    en: 'Should I take one gear higher or lower in a long fast corner?',
+    pl: 'Czy w długim, szybkim zakręcie jechać na wyższym, czy na niższym biegu?',
+    de: 'Soll ich in einer langen schnellen Kurve einen Gang höher oder niedriger fahren?',
+    es: '¿Llevo una marcha más o una menos en una curva larga y rápida?',
+  },
+  leanConfidence: {
+    en: 'How do I get over my fear of leaning?',
+    pl: 'Jak pozbyć się strachu przed złożeniem?',
+    de: 'Wie verliere ich die Angst vor der Schräglage?',
+    es: '¿Cómo pierdo el miedo a inclinar?',
+  },
+  throttleControl: {
+    en: 'How do I open the throttle smoothly?',
+    pl: 'Jak płynnie dodawać gazu?',
+    de: 'Wie gebe ich sanft Gas?',
+    es: '¿Cómo abro gas con suavidad?',
+  },
+  closingThrottleMidCorner: {
+    en: 'How do I stop closing the throttle in the corner?',
+    pl: 'Jak przestać zamykać gaz w zakręcie?',
+    de: 'Wie gewöhne ich mir ab, in der Kurve vom Gas zu gehen?',
+    es: '¿Cómo dejo de cortar gas en plena curva?',
+  },
+  oneGearDrill: {
+    en: 'Is it good to ride a whole session in one gear?',
+    pl: 'Czy to dobre ćwiczenie: cała sesja na jednym biegu?',
+    de: 'Ist es gut, eine ganze Session in einem Gang zu fahren?',
+    es: '¿Es bueno hacer toda la tanda en una sola marcha?',
+  },
+  shiftingWhileLeaning: {
+    en: 'Can I change up a gear while I lean?',
+    pl: 'Czy mogę zmienić bieg w złożeniu?',
+    de: 'Kann ich in Schräglage hochschalten?',
+    es: '¿Puedo cambiar de marcha con la moto inclinada?',
+  },
+  blipping: {
+    en: 'How do I blip the throttle when I shift down?',
+    pl: 'Jak zrobić międzygaz przy redukcji?',
+    de: 'Wie gebe ich beim Zurückschalten Zwischengas?',
+    es: '¿Cómo doy el golpe de gas al reducir?',
+  },
+  shiftingDown: {
+    en: 'Do I shift down before the corner, one gear at a time or all at once?',
+    pl: 'Czy redukować przed zakrętem po jednym biegu, czy wszystkie naraz?',
+    de: 'Soll ich vor der Kurve Gang für Gang zurückschalten oder alle auf einmal?',
+    es: '¿Bajo las marchas antes de la curva de una en una o todas de golpe?',
+  },
+  whenToShiftUp: {
+    en: 'At what revs do I shift up on the straight?',
+    pl: 'Przy jakich obrotach wrzucać wyższy bieg na prostej?',
+    de: 'Bei welcher Drehzahl schalte ich auf der Geraden hoch?',
+    es: '¿A qué revoluciones subo de marcha en la recta?',
+  },
+  overtaking: {
+    en: 'How do I overtake others safely?',
+    pl: 'Jak bezpiecznie wyprzedzać innych?',
+    de: 'Wie überhole ich andere sicher?',
+    es: '¿Cómo adelanto a otros con seguridad?',
+  },
+  whenToOpenThrottle: {
+    en: 'When do I open the throttle in a corner?',
+    pl: 'Kiedy dodać gazu w zakręcie?',
+    de: 'Wann gebe ich in der Kurve Gas?',
+    es: '¿Cuándo abro gas en la curva?',
+  },
+  gearForCorner: {
+    en: 'Which gear do I take for a corner?',
+    pl: 'Jaki bieg wybrać na zakręt?',
+    de: 'Welchen Gang nehme ich für eine Kurve?',
+    es: '¿Qué marcha llevo en una curva?',
+  },
+  learningTrack: {
+    en: 'How do I learn a new track quickly?',
+    pl: 'Jak szybko nauczyć się nowego toru?',
+    de: 'Wie lerne ich eine neue Strecke schnell?',
+    es: '¿Cómo aprendo rápido un circuito nuevo?',
+  },
+  kneeDown: {
+    en: 'How do I get my knee down?',
+    pl: 'Jak zejść na kolano?',
+    de: 'Wie komme ich mit dem Knie auf den Boden?',
+    es: '¿Cómo consigo tocar el suelo con la rodilla?',
+  },
+  hangingOff: {
+    en: 'How do I hang off the bike in a corner?',
+    pl: 'Jak zwisać z motocykla w zakręcie?',
+    de: 'Wie hänge ich mich richtig neben das Motorrad?',
+    es: '¿Cómo me descuelgo de la moto en la curva?',
+  },
+  whenToMoveOver: {
+    en: 'Do I move off the seat before or while braking?',
+    pl: 'Czy zsunąć się z siedzenia przed hamowaniem, czy w trakcie?',
+    de: 'Rutsche ich vor dem Bremsen vom Sitz oder beim Bremsen?',
+    es: '¿Saco el culo del asiento antes de frenar o mientras freno?',
+  },
+} satisfies Record<string, Texts>
