@@ -3,6 +3,13 @@
 import { anyOf } from '../questions/askingHow'
 import { asking, type Basic } from './trackDayBasics'
 
+const doesGood = anyOf([
+  'good|help\\w*|worth|any use|should',
+  'gut|hilft|bringt\\w*|lohnt|soll',
+  'dobr\\w*|pomaga|daje|warto',
+  'buen\\w*|ayuda|sirve|vale|merece',
+])
+
 export const bodyBasics: Basic[] = [
   {
     told: [
@@ -112,30 +119,27 @@ export const bodyBasics: Basic[] = [
         'skakan\\w*|skakank\\w*',
         '(saltar|salto)( a)? la (comba|cuerda)|comba',
       ]),
-      asking,
+      new RegExp(`${asking.source}|${doesGood.source}`),
     ],
+    not: anyOf(['skipping (a|the|my|this|that|one|days?|training|meals?|breakfast|lunch)']),
     text: {
       en: 'Skipping builds endurance, calves and quick feet in ten minutes a day. It jolts knees and ankles, though: if one of them is delicate, take the bicycle instead.',
       pl: 'Skakanka w dziesięć minut dziennie daje wytrzymałość, łydki i szybkie nogi. Obciąża jednak kolana i kostki: jeśli któreś trzeba oszczędzać, wybierz rower.',
       de: 'Seilspringen bringt in zehn Minuten am Tag Ausdauer, Waden und flinke Füße. Es staucht aber Knie und Knöchel: Ist da etwas empfindlich, nimm lieber das Rad.',
       es: 'La comba da resistencia, gemelos y pies rápidos en diez minutos al día. Pero golpea rodillas y tobillos: si alguno está delicado, mejor la bici.',
     },
+    isOfJumping: true,
   },
   {
     told: [
       anyOf(['yoga|pilates', 'yoga|joga|pilates', 'jog(a|i|e)|pilates\\w*', 'yoga|pilates']),
-      anyOf([
-        'good|help\\w*|worth|any use|should',
-        'gut|hilft|bringt\\w*|lohnt|soll',
-        'dobr\\w*|pomaga|daje|warto',
-        'buen\\w*|ayuda|sirve|vale|merece',
-      ]),
+      doesGood,
     ],
     text: {
-      en: 'Yes: it loosens hips, back and shoulders, so that you get off the seat more easily, and calm breathing helps on the grid. For endurance and legs you still need something that makes you breathe hard.',
-      pl: 'Tak: rozluźnia biodra, plecy i barki, więc łatwiej zsunąć się z siedzenia, a spokojny oddech pomaga na starcie. Na wytrzymałość i nogi potrzebujesz jednak czegoś, co podnosi tętno.',
-      de: 'Ja: Es macht Hüfte, Rücken und Schultern beweglich, so kommst du leichter vom Sitz, und ruhiges Atmen hilft in der Startaufstellung. Für Ausdauer und Beine brauchst du trotzdem etwas, das dich außer Atem bringt.',
-      es: 'Sí: suelta caderas, espalda y hombros, así te mueves mejor sobre la moto, y respirar con calma ayuda en la parrilla. Para la resistencia y las piernas sigues necesitando algo que te suba las pulsaciones.',
+      en: 'Yes: it loosens hips, back and shoulders, so that you get off the seat more easily, and calm breathing helps on the grid. For endurance and legs you still need something that makes you breathe hard. Stretch in the evening; before a session only loosen up.',
+      pl: 'Tak: rozluźnia biodra, plecy i barki, więc łatwiej zsunąć się z siedzenia, a spokojny oddech pomaga na starcie. Na wytrzymałość i nogi potrzebujesz jednak czegoś, co podnosi tętno. Rozciągaj się wieczorem, a przed sesją tylko się rozruszaj.',
+      de: 'Ja: Es macht Hüfte, Rücken und Schultern beweglich, so kommst du leichter vom Sitz, und ruhiges Atmen hilft in der Startaufstellung. Für Ausdauer und Beine brauchst du trotzdem etwas, das dich außer Atem bringt. Dehn dich abends; vor der Session nur locker machen.',
+      es: 'Sí: suelta caderas, espalda y hombros, así te mueves mejor sobre la moto, y respirar con calma ayuda en la parrilla. Para la resistencia y las piernas sigues necesitando algo que te suba las pulsaciones. Estira por la noche; antes de la tanda, solo muévete para soltarte.',
     },
   },
   {
@@ -154,10 +158,10 @@ export const bodyBasics: Basic[] = [
       ]),
     ],
     text: {
-      en: 'With diabetes, measure your sugar before every session and stay in if it is low or falling. Keep glucose in the box and in your suit, eat the slow carbohydrates between sessions that you are used to, and tell the paramedics and a friend. Agree the plan for such a day with your doctor beforehand.',
-      pl: 'Przy cukrzycy mierz cukier przed każdą sesją i zostań w boksie, jeśli jest niski albo spada. Miej glukozę w boksie i w kombinezonie, między sesjami jedz znane Ci wolne węglowodany i uprzedź ratowników oraz kogoś bliskiego. Plan na taki dzień ustal wcześniej z lekarzem.',
-      de: 'Mit Diabetes miss deinen Zucker vor jeder Session und bleib drin, wenn er niedrig ist oder fällt. Hab Traubenzucker in der Box und in der Kombi, iss zwischen den Sessions die langsamen Kohlenhydrate, die du kennst, und sag es den Sanitätern und jemandem, der dabei ist. Besprich den Plan für so einen Tag vorher mit deinem Arzt.',
-      es: 'Con diabetes, mídete el azúcar antes de cada tanda y no salgas si está bajo o bajando. Ten glucosa en el box y en el mono, come entre tandas los hidratos lentos que ya conoces y avisa a los sanitarios y a alguien cercano. Acuerda antes con tu médico el plan para un día así.',
+      en: 'With diabetes, measure your sugar before every session and stay in if it is low or falling. Keep glucose in the box and in your suit, eat the slow carbohydrates between sessions that you are used to, and tell the paramedics and a friend. Ask your doctor beforehand whether you may ride, and agree meals and insulin for such a day.',
+      pl: 'Przy cukrzycy mierz cukier przed każdą sesją i zostań w boksie, jeśli jest niski albo spada. Miej glukozę w boksie i w kombinezonie, między sesjami jedz znane Ci wolne węglowodany i uprzedź ratowników oraz kogoś bliskiego. Wcześniej zapytaj lekarza, czy możesz jeździć, i ustal posiłki oraz insulinę na taki dzień.',
+      de: 'Mit Diabetes miss deinen Zucker vor jeder Session und bleib drin, wenn er niedrig ist oder fällt. Hab Traubenzucker in der Box und in der Kombi, iss zwischen den Sessions die langsamen Kohlenhydrate, die du kennst, und sag es den Sanitätern und jemandem, der dabei ist. Frag vorher deinen Arzt, ob du fahren darfst, und besprich Essen und Insulin für so einen Tag.',
+      es: 'Con diabetes, mídete el azúcar antes de cada tanda y no salgas si está bajo o bajando. Ten glucosa en el box y en el mono, come entre tandas los hidratos lentos que ya conoces y avisa a los sanitarios y a alguien cercano. Pregunta antes a tu médico si puedes rodar y acuerda las comidas y la insulina para un día así.',
     },
   },
 ]

@@ -47,7 +47,63 @@ const forTheTrack = anyOf([
   'track ?days?|rodadas?|rodar|(en|al|para( el)?|a) (circuito|pista)|verificacion\\w*',
 ])
 
+const whichMotorcycle = anyOf([
+  '(which|what|whats)( s| is| the| an?| best| good| right| cheap| used| first| track| beginners?| (kind|sort|type|size) of)* (motorcycles?|(motor)?bikes?)',
+  '(welche\\w*|was fur ein\\w*) (\\w+ )?(motorr[ae]d\\w*|maschine|bike|moped)',
+  '(jaki\\w*|ktor\\w*) (\\w+ )?(motocykl\\w*|moto\\w*|maszyn\\w*)',
+  '(que|q)( tipo de)? motos?|cual es la (mejor )?moto',
+])
+const toBeginWith = anyOf([
+  '(begin|start|learn)( \\w+){0,2} (on|with)|(begin|start) (track ?days?|riding)|(beginner|starter|first track) ?(bike|motorcycle)?|for (a )?(beginner|novice|newbie)s?|for (my |the |a )?first (track ?day|season)',
+  'anfang\\w*|fang\\w* (\\w+ ){0,6}an|beginn\\w*|einsteig\\w*|einstieg|zum lernen|fur (den|die|meinen?) ersten? (track ?day|saison)',
+  'na (\\w+ )?(poczatek|start)|zacz\\w*|zaczyna\\w*|poczatkuj\\w*|do nauki|na pierwsz\\w* (track ?day\\w*|sezon)',
+  '(para )?(empezar|aprender)|empiez\\w*|principiantes?|novat[oa]s?|para (mi|la) primera (rodada|temporada)',
+])
+
+const howEarly = anyOf([
+  'how (early|long before)',
+  'wie (fruh|zeitig|lange vor\\w*)',
+  'jak wczesnie|ile (czasu )?(wczesniej|przed)',
+  '(con )?(cuanta antelacion|cuanto (tiempo )?antes)',
+])
+const atTheTrack = anyOf([
+  '(be|get|arrive|turn up|show up) (\\w+ )?(at|to) (the |a )?(track|circuit|paddock)( day)?',
+  '(an der|auf der|zur) (renn)?strecke|(im|ins) fahrerlager',
+  '(byc|przyjechac|stawic sie) (\\w+ )?(na torze|na tor|w paddocku)',
+  '(llegar|estar) (\\w+ )?(al|en el) (circuito|paddock|autodromo)',
+])
+
 export const firstTrackDay: Basic[] = [
+  {
+    told: [whichMotorcycle, toBeginWith],
+    not: anyOf([
+      'did|were|today|tomorrow|next|race|oil|t[iy]res?|setup|work|service|gear|session|corners?|quick\\w*|fast\\w*',
+      'war|hab|heute|morgen|nachste\\w*|rennen|ol|reifen|setup|arbeit\\w*|service|gang|session|turn|kurven?|schnell\\w*',
+      'byl\\w*|\\w+l[ea]m|dzis\\w*|jutro|nastepn\\w*|wyscig\\w*|olej\\w*|opon\\w*|ustawie\\w*|serwis\\w*|bieg\\w*|sesj\\w*|zakre\\w*|szyb\\w*',
+      'fue|hice|hoy|manana|proxim\\w*|carrera|aceite|neumaticos?|reglaje|taller|marcha|tanda|curvas?|rapid\\w*',
+    ]),
+    text: {
+      en: 'Take a light one with 300 to 700 cc that is cheap to repair: it forgives more, and you learn lines and corner speed on it. A 1000 is too much for a first season: its power arrives too soon and hides mistakes. For the first days your own road bike will do; buy one for the track once you know that you will go on.',
+      pl: 'Lekki, o pojemności 300–700 cm³ i tani w naprawie: więcej wybacza i uczy linii oraz prędkości w zakręcie. Litr to za dużo na pierwszy sezon: moc przychodzi za wcześnie i ukrywa błędy. Na pierwsze dni wystarczy własny motocykl drogowy; torowy kup dopiero, gdy wiesz, że chcesz jeździć dalej.',
+      de: 'Nimm ein leichtes mit 300 bis 700 cm³, das billig zu reparieren ist: Es verzeiht mehr, und du lernst darauf Linie und Kurventempo. Eine Tausender ist für die erste Saison zu viel: Ihre Leistung kommt zu früh und verdeckt Fehler. Für die ersten Tage reicht dein Straßenmotorrad; kauf eins für die Strecke, wenn du weißt, dass du dabeibleibst.',
+      es: 'Con una ligera, de 300 a 700 cc y barata de reparar: perdona más y con ella aprendes trazada y paso por curva. Una mil es demasiado para la primera temporada: su potencia llega demasiado pronto y tapa los errores. Para los primeros días basta tu moto de calle; compra una para circuito cuando sepas que vas a seguir.',
+    },
+  },
+  {
+    told: [howEarly, atTheTrack],
+    not: anyOf([
+      'tomorrow|today|(satur|sun|mon|tues|wednes|thurs|fri)day|next|bed|sleep|did',
+      'morgen|heute|\\w+(stag|woch)|sonntag|montag|freitag|nachste\\w*|bett|schlaf\\w*|war',
+      'jutro|dzis\\w*|sobot\\w*|niedziel\\w*|piatek|nastepn\\w*|spac|\\w+l[ea]m',
+      'manana|hoy|sabado|domingo|viernes|proxim\\w*|dormir|llegue',
+    ]),
+    text: {
+      en: 'Be in the paddock an hour to an hour and a half before the briefing: that is how long unloading, signing on and the technical check take. Whoever misses the briefing often may not ride. Count the drive and your breaks back from there; if it takes more than two hours, rather arrive the evening before.',
+      pl: 'Bądź w paddocku godzinę do półtorej przed odprawą: tyle trwa rozładunek, zapisy i kontrola techniczna. Bez odprawy często nie wolno jechać. Od tego odlicz drogę i postoje; jeśli trwa ponad dwie godziny, lepiej przyjedź wieczorem poprzedniego dnia.',
+      de: 'Sei eine bis anderthalb Stunden vor der Fahrerbesprechung im Fahrerlager: So lange dauern Ausladen, Anmeldung und technische Abnahme. Wer die Besprechung verpasst, darf oft nicht fahren. Rechne von da die Fahrt und deine Pausen zurück; sind es mehr als zwei Stunden, reis lieber am Abend davor an.',
+      es: 'Llega al paddock entre una hora y hora y media antes del briefing: es lo que llevan descargar, inscribirte y la verificación técnica. Quien se pierde el briefing muchas veces no puede rodar. Desde ahí, resta el viaje y tus paradas; si son más de dos horas, mejor llega la noche antes.',
+    },
+  },
   {
     told: [
       onWarmers,
@@ -81,10 +137,10 @@ export const firstTrackDay: Basic[] = [
       ]),
     ],
     text: {
-      en: 'The groups differ in pace and in the rules for overtaking: in the slowest one there are instructors, and you pass on straights only; in the middle one also out of corners; in the fastest one anywhere, so you must hold your line at full pace. The organizer says what holds.',
-      pl: 'Grupy różnią się tempem i zasadami wyprzedzania: w najwolniejszej są instruktorzy, a wyprzedza się tylko na prostych; w średniej także na wyjściach z zakrętów; w najszybszej wszędzie, więc trzeba trzymać linię w pełnym tempie. Zasady podaje organizator.',
-      de: 'Die Gruppen unterscheiden sich im Tempo und in den Überholregeln: In der langsamsten gibt es Instruktoren, und überholt wird nur auf Geraden; in der mittleren auch am Kurvenausgang; in der schnellsten überall, da musst du deine Linie bei vollem Tempo halten. Was gilt, sagt der Veranstalter.',
-      es: 'Los grupos se distinguen por el ritmo y por las normas para adelantar: en el más lento hay instructores y solo se adelanta en recta; en el medio, también a la salida de las curvas; en el rápido, en cualquier sitio, así que hay que mantener la trazada a ritmo. Las normas las da el organizador.',
+      en: 'The groups take turns on the track, and differ in pace and in the rules for overtaking: in the slowest one there are instructors, and you pass on straights only; in the middle one also out of corners; in the fastest one anywhere, so you must hold your line at full pace. The organizer says what holds.',
+      pl: 'Grupy wyjeżdżają na zmianę i różnią się tempem i zasadami wyprzedzania: w najwolniejszej są instruktorzy, a wyprzedza się tylko na prostych; w średniej także na wyjściach z zakrętów; w najszybszej wszędzie, więc trzeba trzymać linię w pełnym tempie. Zasady podaje organizator.',
+      de: 'Die Gruppen fahren abwechselnd und unterscheiden sich im Tempo und in den Überholregeln: In der langsamsten gibt es Instruktoren, und überholt wird nur auf Geraden; in der mittleren auch am Kurvenausgang; in der schnellsten überall, da musst du deine Linie bei vollem Tempo halten. Was gilt, sagt der Veranstalter.',
+      es: 'Los grupos ruedan por turnos y se distinguen por el ritmo y por las normas para adelantar: en el más lento hay instructores y solo se adelanta en recta; en el medio, también a la salida de las curvas; en el rápido, en cualquier sitio, así que hay que mantener la trazada a ritmo. Las normas las da el organizador.',
     },
   },
   {
@@ -218,10 +274,10 @@ export const firstTrackDay: Basic[] = [
       'limpi\\w*|lav\\w*|sec(ar|o)|huele|cuesta|caida|rot[oa]',
     ]),
     text: {
-      en: 'Leathers: a one-piece suit, or two pieces that zip together all round; most organizers accept nothing else. It need not be your own: many organizers and shops rent suits out. It must fit closely, so that the armour stays in place, with full gloves, boots and a back protector.',
-      pl: 'Skóra: kombinezon jednoczęściowy albo dwie części spięte zamkiem dookoła; większość organizatorów nie dopuszcza nic innego. Nie musi być własny: wielu organizatorów i sklepów je wypożycza. Ma dobrze przylegać, żeby ochraniacze się nie przesuwały, do tego długie rękawice, buty i ochraniacz pleców.',
-      de: 'Leder: ein Einteiler, oder zwei Teile, die rundum mit Reißverschluss verbunden sind; die meisten Veranstalter lassen nichts anderes zu. Es muss nicht die eigene Kombi sein: Viele Veranstalter und Läden verleihen welche. Sie muss eng sitzen, damit die Protektoren bleiben, wo sie sind, dazu lange Handschuhe, Stiefel und Rückenprotektor.',
-      es: 'Cuero: un mono de una pieza, o dos piezas unidas con cremallera en todo el contorno; casi ningún organizador admite otra cosa. No hace falta que sea propio: muchos organizadores y tiendas alquilan. Debe quedar ajustado para que las protecciones no se muevan, con guantes largos, botas y espaldera.',
+      en: 'Leathers: a one-piece suit, or two pieces that zip together all round; most organizers accept nothing else. It need not be your own: many organizers and shops rent suits out. It must fit closely, so that the armour stays in place, with a full-face helmet, long gloves, high boots and a back protector.',
+      pl: 'Skóra: kombinezon jednoczęściowy albo dwie części spięte zamkiem dookoła; większość organizatorów nie dopuszcza nic innego. Nie musi być własny: wielu organizatorów i sklepów je wypożycza. Ma dobrze przylegać, żeby ochraniacze się nie przesuwały, do tego kask integralny, długie rękawice, wysokie buty i ochraniacz pleców.',
+      de: 'Leder: ein Einteiler, oder zwei Teile, die rundum mit Reißverschluss verbunden sind; die meisten Veranstalter lassen nichts anderes zu. Es muss nicht die eigene Kombi sein: Viele Veranstalter und Läden verleihen welche. Sie muss eng sitzen, damit die Protektoren bleiben, wo sie sind, dazu Integralhelm, lange Handschuhe, hohe Stiefel und Rückenprotektor.',
+      es: 'Cuero: un mono de una pieza, o dos piezas unidas con cremallera en todo el contorno; casi ningún organizador admite otra cosa. No hace falta que sea propio: muchos organizadores y tiendas alquilan. Debe quedar ajustado para que las protecciones no se muevan, con casco integral, guantes largos, botas altas y espaldera.',
     },
   },
   {
@@ -292,9 +348,9 @@ export const firstTrackDay: Basic[] = [
   {
     told: [
       anyOf([
-        'too (old|young|small|short|weak|unfit)|\\d\\d ?(kg|kilos?)|at my age|can a woman',
+        'too (old|young|small|short|tall|weak|unfit)|\\d\\d ?(kg|kilos?)|at my age|can a woman',
         'zu (alt|jung|klein|leicht|schwach|unsportlich)|\\d\\d ?(kg|kilo)|in meinem alter',
-        '(za|zbyt) (star[ya]|mlod[ya]|nisk[ia]|mal[ya]|slab[ya])|\\d\\d ?(kg|kilo)|w moim wieku',
+        '(za|zbyt) (star|mlod|nisk|wysok|slab)(y|a|i|ym|im)|(za|zbyt) mal(y|a|ym)|\\d\\d ?(kg|kilo)|w moim wieku',
         '(muy|demasiado) (viej[oa]|mayor|joven|baj[oa]|pequen[oa])|\\d\\d ?(kg|kilos?)|a mi edad',
       ]),
       anyOf([
@@ -311,10 +367,10 @@ export const firstTrackDay: Basic[] = [
       'neumaticos?|muelle\\w*',
     ]),
     text: {
-      en: 'No: neither age nor size decides it. Riding well takes calm hands and a good view ahead, not strength; a small, light motorcycle forgives more than a powerful one. Begin in the slowest group with an instructor, take breaks, and ask your doctor first if you have an illness.',
-      pl: 'Wiek ani wzrost o tym nie decydują. Dobra jazda to spokojne ręce i patrzenie daleko, nie siła; mały, lekki motocykl wybacza więcej niż mocny. Zacznij w najwolniejszej grupie z instruktorem, rób przerwy, a przy chorobie najpierw zapytaj lekarza.',
-      de: 'Daran liegt es nicht: Weder Alter noch Größe entscheiden. Gut fahren braucht ruhige Hände und einen weiten Blick, keine Kraft; ein kleines, leichtes Motorrad verzeiht mehr als ein starkes. Fang in der langsamsten Gruppe mit Instruktor an, mach Pausen und frag bei einer Krankheit vorher deinen Arzt.',
-      es: 'Ni la edad ni la talla lo deciden. Rodar bien pide manos tranquilas y mirar lejos, no fuerza; una moto pequeña y ligera perdona más que una potente. Empieza en el grupo más lento con un instructor, haz descansos y, si tienes alguna enfermedad, pregunta antes a tu médico.',
+      en: 'Neither age nor size decides it. Riding well takes calm hands and a good view ahead, not strength; a small, light motorcycle forgives more than a powerful one. Begin in the slowest group with an instructor, take breaks, and ask your doctor first if you have an illness. Organizers set a minimum age, hardly ever a maximum.',
+      pl: 'Wiek ani wzrost o tym nie decydują. Dobra jazda to spokojne ręce i patrzenie daleko, nie siła; mały, lekki motocykl wybacza więcej niż mocny. Zacznij w najwolniejszej grupie z instruktorem, rób przerwy, a przy chorobie najpierw zapytaj lekarza. Organizatorzy określają wiek minimalny, maksymalny prawie nigdy.',
+      de: 'Daran liegt es nicht: Weder Alter noch Größe entscheiden. Gut fahren braucht ruhige Hände und einen weiten Blick, keine Kraft; ein kleines, leichtes Motorrad verzeiht mehr als ein starkes. Fang in der langsamsten Gruppe mit Instruktor an, mach Pausen und frag bei einer Krankheit vorher deinen Arzt. Die Veranstalter legen ein Mindestalter fest, ein Höchstalter fast nie.',
+      es: 'Ni la edad ni la talla lo deciden. Rodar bien pide manos tranquilas y mirar lejos, no fuerza; una moto pequeña y ligera perdona más que una potente. Empieza en el grupo más lento con un instructor, haz descansos y, si tienes alguna enfermedad, pregunta antes a tu médico. Los organizadores fijan una edad mínima, casi nunca una máxima.',
     },
   },
 ]

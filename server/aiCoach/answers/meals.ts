@@ -6,10 +6,10 @@ import type { Answering } from './answerParts'
 
 /** On the evening before riding. */
 export const dinnerBefore: Texts = {
-  en: 'On the evening before riding eat what you know, with plenty of rice, pasta or potatoes, three hours before you sleep.',
-  pl: 'Wieczorem przed jazdą zjedz coś sprawdzonego, dużo ryżu, makaronu albo ziemniaków, trzy godziny przed snem.',
-  de: 'Iss am Abend vor dem Fahren, was du kennst, mit viel Reis, Nudeln oder Kartoffeln, drei Stunden vor dem Schlafen.',
-  es: 'La noche antes de rodar cena algo conocido, con bastante arroz, pasta o patata, tres horas antes de dormir.',
+  en: 'On the evening before riding eat what you know, with plenty of rice, pasta or potatoes and little fat, three hours before you sleep. Nothing spicy, and no alcohol.',
+  pl: 'Wieczorem przed jazdą zjedz coś sprawdzonego, dużo ryżu, makaronu albo ziemniaków i mało tłuszczu, trzy godziny przed snem. Nic ostrego i bez alkoholu.',
+  de: 'Iss am Abend vor dem Fahren, was du kennst, mit viel Reis, Nudeln oder Kartoffeln und wenig Fett, drei Stunden vor dem Schlafen. Nichts Scharfes und keinen Alkohol.',
+  es: 'La noche antes de rodar cena algo conocido, con bastante arroz, pasta o patata y poca grasa, tres horas antes de dormir. Nada picante ni alcohol.',
 }
 
 const meals: { said: RegExp; text: Texts }[] = [

@@ -47,6 +47,26 @@ const theMorning: Further = {
   },
 }
 
+const breakfast = anyOf([
+  'breakfast|brekk(ie|y)',
+  '\\w*fruhstuck\\w*',
+  'sniadani\\w*',
+  'desayun\\w*',
+])
+const whatToHave = anyOf([
+  '(what|which|how much|should|need|skip|enough|good) (\\w+ ){0,7}(breakfast|brekk(ie|y))|(breakfast|brekk(ie|y)) (\\w+ ){0,2}(before|ideas?|enough)',
+  '(was|wie ?viel|soll\\w*|muss|ohne|gut\\w*) (\\w+ ){0,7}\\w*fruhstuck\\w*|fruhstuck\\w* (\\w+ ){0,2}(vor|reicht|gut)',
+  '(co|ile|jaki\\w*|czy|bez|dobre) (\\w+ ){0,5}sniadani\\w*|sniadani\\w* (\\w+ )?przed',
+  '(que|q|cuanto|debo|sin|buen) (\\w+ ){0,4}desayun\\w*|desayun\\w* (\\w+ )?antes',
+])
+/** These ask whether there is any, and for how much. */
+const servedThere = anyOf([
+  'includ\\w*|coming|where|served?|hotel|cost\\w*|price|pay|paid|did|had|is there|(what time|when) (is|do|does)',
+  'inbegriffen|dabei|wo|hotel|kostet\\w*|preis|bezahlt|hab|hatte|war|gibt es|wann gibt',
+  'w cenie|gdzie|hotel\\w*|kosztuj\\w*|cen[ay]|\\w+l[ea]m|byl\\w*|jest|o ktorej',
+  'inclu\\w*|donde|hotel|cuesta|precio|pag\\w*|desayune|hay|a que hora',
+])
+
 const dayBefore = anyOf([
   'day before',
   'tags? (davor|zuvor|vorher|vor (de[mr]|einem?|m) (\\w+ )?(fahren|strecke|rennen|event|\\w*tag))|vortag',
@@ -73,6 +93,16 @@ const ofEvening = anyOf([
 ])
 
 export const trackSense: Basic[] = [
+  {
+    told: [breakfast, whatToHave],
+    not: servedThere,
+    text: {
+      en: 'Something light two to three hours before your first session: porridge, or bread with honey or an egg, and a glass of water; coffee if you are used to it. If you can’t eat that early, have a banana half an hour before you go out: on an empty stomach you tire sooner.',
+      pl: 'Coś lekkiego dwie–trzy godziny przed pierwszą sesją: owsianka albo chleb z miodem lub jajkiem i szklanka wody; kawa, jeśli pijesz ją na co dzień. Jeśli tak wcześnie nic nie wchodzi, zjedz banana pół godziny przed wyjazdem: na pusty żołądek szybciej przychodzi zmęczenie.',
+      de: 'Etwas Leichtes zwei bis drei Stunden vor der ersten Session: Haferbrei oder Brot mit Honig oder Ei und ein Glas Wasser; Kaffee, wenn du ihn gewohnt bist. Bringst du so früh nichts runter, iss eine halbe Stunde vor dem Rausfahren eine Banane: Mit leerem Magen wirst du schneller müde.',
+      es: 'Algo ligero dos o tres horas antes de la primera tanda: avena, o pan con miel o huevo, y un vaso de agua; café, si lo tomas a diario. Si tan temprano no te entra nada, come un plátano media hora antes de salir: con el estómago vacío te cansas antes.',
+    },
+  },
   {
     told: [
       sleepless,

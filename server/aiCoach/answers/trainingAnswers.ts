@@ -202,7 +202,7 @@ export const nutrition: Answering = async (records, formatter, asked) => {
       !sessions && usualFact(records, formatter),
       maxC >= 24 &&
         say(weather?.isEstimate ? texts.usuallyWarm : texts.warm, { air: temperature(maxC) }),
-      isForFood ? drinks : say(texts.eating),
+      isForFood ? drinks : say(said.has('food') ? texts.eating : texts.whichDrink),
     ],
     next: say(texts.drinkNow),
   }

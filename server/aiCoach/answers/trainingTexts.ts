@@ -208,10 +208,10 @@ export const trainingTexts = {
     es: 'En tu próximo día rueda una sesión de {minutes} minutos a un ritmo que aguantes; un relevo dura todavía más.',
   },
   drinks: {
-    en: '{event}: pack {litres} l of water for each day.',
-    pl: '{event}: spakuj {litres} l wody na każdy dzień.',
-    de: '{event}: Pack für jeden Tag {litres} l Wasser ein.',
-    es: '{event}: lleva {litres} l de agua para cada día.',
+    en: '{event}: drink about {litres} l of water a day.',
+    pl: '{event}: pij około {litres} l wody dziennie.',
+    de: '{event}: Trink etwa {litres} l Wasser am Tag.',
+    es: '{event}: bebe unos {litres} l de agua al día.',
   },
   drinksAny: {
     en: 'For a track day as you ride it: {litres} l of water.',
@@ -320,6 +320,12 @@ export const trainingTexts = {
     pl: 'Śniadanie trzy godziny przed pierwszą sesją; między sesjami banan albo kromka chleba, nic tłustego',
     de: 'Frühstück drei Stunden vor der ersten Session; dazwischen eine Banane oder ein Stück Brot, nichts Fettes',
     es: 'Desayuno tres horas antes de la primera sesión; entre sesiones, un plátano o pan, nada graso',
+  },
+  whichDrink: {
+    en: 'Water is enough; if you sweat a lot, add electrolytes. No energy drinks',
+    pl: 'Wystarczy woda; przy mocnym poceniu dodaj elektrolity. Bez energetyków',
+    de: 'Wasser reicht; wenn du viel schwitzt, mit Elektrolyten. Keine Energydrinks',
+    es: 'Basta con agua; si sudas mucho, con electrolitos. Nada de bebidas energéticas',
   },
   drinkNow: {
     en: 'Drink a quarter of a litre after each session, before you take the leathers off.',
