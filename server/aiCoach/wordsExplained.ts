@@ -274,15 +274,11 @@ export async function wordsExplained(
   const further = await furtherOfLast(records, formatter, asked, asking)
   if (further) return [further]
   const basic = asked.corners.length ? undefined : basicAsked(asked.text)
-<<<<<<< HEAD
   const wantsSettingFirst = asked.category === 'setup' && !asksToReact(asked.text)
   if (!basic || (basic.isOfMoment && wantsSettingFirst)) return undefined
-=======
-  if (!basic || (basic.isOfMoment && asked.category === 'setup')) return undefined
   const jumping = { ...asked, text: 'jump' }
   if (basic.isOfJumping && !records.owner.grant && leftOutIn(records, jumping.text))
     return [{ kind: 'training', answer: () => trainingLimits(records, formatter, jumping) }]
->>>>>>> f1cffc40 (Plain questions for advice on the day at the track and on the body)
   // "when do I open the throttle, all at once or gently?"
   const more = basic.more?.find(({ said }) => said.test(plain(asked.text)))?.text
   const head = inOne([basic.text, ...(more ? [more] : [])], formatter)
