@@ -39,7 +39,7 @@ export function clicksForBumps(
   const isOfSetup = asked.category === 'setup'
   const isAsked =
     bumps.test(text) &&
-    asked.category !== 'tire' &&
+    (asked.category !== 'tire' || ofSuspension.test(text)) &&
     !symptomIn(asked.text) &&
     (asksStep(text, isOfSetup) || (adjustsSetup(text) && (isOfSetup || ofSuspension.test(text))))
   if (!isAsked || !records.sees('setups')) return undefined

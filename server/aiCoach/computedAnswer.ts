@@ -72,7 +72,7 @@ import { asksWhy } from './questions/askingHow'
 import { isCourtesy } from './questions/courtesies'
 import type { CoachQuestion } from './answers/answerParts'
 import { asksOnlyForFlag } from './answers/flagAsked'
-import { asksTireNumber } from './answers/tireAge'
+import { asksAgeAllowed, asksTireNumber } from './answers/tireAge'
 import { insteadOfOtherKind } from './otherKind'
 import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
@@ -179,7 +179,7 @@ export async function computedAnswer(
       asksOfWear(namesOf(records), question)) ||
     asksIfTireLasts(question) ||
     // the number on its side tells the age of a tire, and no damage
-    (warned === wornTire && asksTireNumber(question.text)) ||
+    (warned === wornTire && (asksTireNumber(question.text) || asksAgeAllowed(question.text))) ||
     // air lost overnight has a warning of its own
     (warned === wornTire && !!airLost(question.text, question.category === 'tire')) ||
     asksOnlyForFlag(question.text, before) ||

@@ -2113,7 +2113,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['how do i tell if my chain is too loose', 'and have i got a spare one'],
     /^(?!.*(ride|Park it))/,
   ],
-  ['motorcycle', 'de', ['kette spannen, wieviel spiel'], /^\*\*Motor aus: Drück die Kette/],
+  ['motorcycle', 'de', ['kette spannen, wieviel spiel'], /^\*\*Die Kette braucht so viel Spiel/],
   ['motorcycle', 'de', ['wie wintere ich die gute am besten ein'], /^\*\*Über den Winter/],
   ['motorcycle', 'pl', ['olej wymieniać na ciepło czy na zimno'], /^\*\*Olej wymieniaj na ciepłym/],
   [

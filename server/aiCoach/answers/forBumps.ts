@@ -19,10 +19,10 @@ const texts = {
     es: 'Déjala primero como está y rueda una tanda.',
   },
   open: {
-    en: 'If it kicks or hops over the bumps, open the compression at that end by one or two clicks.',
-    pl: 'Jeśli na nierównościach kopie albo podskakuje, zmniejsz tłumienie dobicia na tym końcu o jeden lub dwa kliki.',
-    de: 'Schlägt oder springt es über die Wellen, öffne an diesem Ende die Druckstufe um ein, zwei Klicks.',
-    es: 'Si da golpes o rebota en los baches, abre uno o dos clics la compresión de ese lado.',
+    en: 'If it kicks or hops over the bumps, go softer: open the compression at that end by one or two clicks.',
+    pl: 'Jeśli na nierównościach kopie albo podskakuje, ustaw bardziej miękko: zmniejsz tłumienie dobicia na tym końcu o jeden lub dwa kliki.',
+    de: 'Schlägt oder springt es über die Wellen, stell es weicher: Öffne an diesem Ende die Druckstufe um ein, zwei Klicks.',
+    es: 'Si da golpes o rebota en los baches, ablándala: abre uno o dos clics la compresión de ese lado.',
   },
   rebound: {
     en: 'If it stays down after several bumps in a row, open the rebound by one click instead. One change at a time, three laps each.',

@@ -32,10 +32,10 @@ export const garageBasics: Basic[] = [
       asking,
     ],
     text: {
-      en: 'Check the valves with the engine cold, ideally overnight, and with that cylinder at top dead centre on its compression stroke: then both cams point away from the valves. The manual has the clearances and the interval.',
-      pl: 'Luzy zaworowe sprawdza się na zimnym silniku, najlepiej po nocy, z wałem w górnym martwym punkcie tego cylindra na końcu sprężania: wtedy krzywki nie naciskają zaworów. Wartości i odstępy podaje instrukcja.',
-      de: 'Das Ventilspiel prüfst du bei kaltem Motor, am besten nach einer Nacht, und mit diesem Zylinder im oberen Totpunkt der Verdichtung: Dann zeigen die Nocken von den Ventilen weg. Werte und Intervall stehen im Handbuch.',
-      es: 'El juego de válvulas se mide con el motor frío, mejor tras una noche, y con ese cilindro en el punto muerto superior de compresión: así las levas no pisan las válvulas. Los valores y el intervalo están en el manual.',
+      en: 'Check the valves with the engine cold, ideally overnight, and with that cylinder at top dead centre on its compression stroke: then both cams point away from the valves. The feeler gauge that just slides between cam and tappet is the clearance. The manual has the values and the interval; if one is out, it takes another shim.',
+      pl: 'Luzy zaworowe sprawdza się na zimnym silniku, najlepiej po nocy, z wałem w górnym martwym punkcie tego cylindra na końcu sprężania: wtedy krzywki nie naciskają zaworów. Luz to ten listek szczelinomierza, który jeszcze wchodzi między krzywkę a szklankę. Wartości i odstępy podaje instrukcja; gdy luz jest poza nimi, potrzebna jest inna płytka.',
+      de: 'Das Ventilspiel prüfst du bei kaltem Motor, am besten nach einer Nacht, und mit diesem Zylinder im oberen Totpunkt der Verdichtung: Dann zeigen die Nocken von den Ventilen weg. Das Blatt der Fühlerlehre, das gerade noch zwischen Nocken und Tassenstößel gleitet, ist das Spiel. Werte und Intervall stehen im Handbuch; stimmt ein Wert nicht, braucht es ein anderes Plättchen.',
+      es: 'El juego de válvulas se mide con el motor frío, mejor tras una noche, y con ese cilindro en el punto muerto superior de compresión: así las levas no pisan las válvulas. El juego es la galga que pasa justo entre la leva y el taqué. Los valores y el intervalo están en el manual; si uno no cuadra, hace falta otra pastilla de reglaje.',
     },
   },
   {
@@ -120,7 +120,7 @@ export const garageBasics: Basic[] = [
         'how (long|old) (can|do|does|may|will|should)',
         'ab wann|wie alt (darf|kann)|wie ?lange? (kann|kannst|darf|halt\\w*|soll\\w*)',
         'jak star\\w+ (moze|moga)|od kiedy|kiedy (\\w+ )?jest|jak dlugo (\\w+ )?(mozna|moge|wytrzym\\w*|moga|moze)',
-        'a partir de cuando|cuando (\\w+ ){0,3}es|(cuanto( tiempo)?) (\\w+ )?(puedo|puede|pueden|dura|duran|aguanta)',
+        'a partir de cuando|cuando (\\w+ ){0,3}es|cuanto( tiempo|s anos)? (\\w+ )?(puedo|puede|pueden|dura|duran|aguanta)',
       ]),
       anyOf([
         'tires?|tyres?|slicks?',
@@ -132,14 +132,14 @@ export const garageBasics: Basic[] = [
         'old|stor(e|ed|ing|age)|(keep|kept) (\\w+ ){0,3}(garage|shelf|cellar)',
         'zu alt|wie alt|\\w*lager\\w*|aufheben|aufbewahr\\w*',
         'star[ay]|\\w*przechow\\w*|trzymac|lezec',
-        'viej[oa]|guard(ar|o|arl[oa]s?)|almacen(ar|o)',
+        'viej[oa]|anos|guard(ar|o|arl[oa]s?)|almacen(ar|o)',
       ]),
     ],
     text: {
-      en: 'About two to three years from its date of manufacture, dark, cool and dry; the maker’s figure counts. The date is on the side wall: week and year in four digits. Once the rubber is hard, shiny or cracked, don’t ride it, and one that has been hot ages sooner.',
-      pl: 'Około dwóch, trzech lat od daty produkcji, w ciemnym, chłodnym i suchym miejscu; liczą się dane producenta. Data jest na boku opony: tydzień i rok, cztery cyfry. Na twardej, błyszczącej albo popękanej gumie nie jedź, a raz rozgrzana starzeje się szybciej.',
-      de: 'Etwa zwei bis drei Jahre ab Herstellung, dunkel, kühl und trocken; es gilt, was der Hersteller sagt. Das Datum steht auf der Flanke: Woche und Jahr in vier Ziffern. Ist das Gummi hart, glänzend oder rissig, fahr ihn nicht mehr; einmal heiß gefahren, altert er schneller.',
-      es: 'Unos dos o tres años desde su fabricación, a oscuras, en un sitio fresco y seco; cuenta lo que diga el fabricante. La fecha está en el flanco: semana y año, en cuatro cifras. Si la goma está dura, brillante o agrietada, no ruedes con él; uno ya usado en caliente envejece antes.',
+      en: 'At most about five years from its date of manufacture, if it was kept dark, cool and dry; a slick is at its best for two to three. The maker’s figure counts. The date is on the side wall: week and year in four digits. Once the rubber is hard, shiny or cracked, don’t ride it, and one that has been hot ages sooner.',
+      pl: 'Najwyżej około pięciu lat od daty produkcji, jeśli leżała w ciemnym, chłodnym i suchym miejscu; slick jest najlepszy przez dwa, trzy lata. Liczą się dane producenta. Data jest na boku opony: tydzień i rok, cztery cyfry. Na twardej, błyszczącej albo popękanej gumie nie jedź, a raz rozgrzana starzeje się szybciej.',
+      de: 'Höchstens rund fünf Jahre ab Herstellung, wenn er dunkel, kühl und trocken lag; ein Slick ist zwei bis drei Jahre lang am besten. Es gilt, was der Hersteller sagt. Das Datum steht auf der Flanke: Woche und Jahr in vier Ziffern. Ist das Gummi hart, glänzend oder rissig, fahr ihn nicht mehr; einmal heiß gefahren, altert er schneller.',
+      es: 'Como mucho unos cinco años desde su fabricación, si estuvo a oscuras, en un sitio fresco y seco; un slick rinde mejor los dos o tres primeros. Cuenta lo que diga el fabricante. La fecha está en el flanco: semana y año, en cuatro cifras. Si la goma está dura, brillante o agrietada, no ruedes con él; uno ya usado en caliente envejece antes.',
     },
   },
 ]

@@ -12,7 +12,7 @@ import { topicsIn } from '../questions/topics'
 import { asksToOrderForWinter, asksWinterOfBike, asksWinterWork } from '../questions/winterWork'
 import type { RiderRecords } from '../riderRecords'
 import { lastFitting } from './fittedParts'
-import { bleeding, care, type Care, chainStretched, winter } from './garageCareTexts'
+import { bleeding, care, type Care, chainStretched, changingOil, winter } from './garageCareTexts'
 import { lastOilChange } from './oilAnswers'
 import { partKindsIn } from './partAnswers'
 import { partsToOrder } from './stockAnswers'
@@ -41,6 +41,14 @@ const isOnTrack = anyOf([
   'pista|circuito|track\\w*|carreras?|eventos?|rodadas?',
 ])
 
+/** "How do I change the oil pump?" asks for other work than an oil change. */
+const aroundOil = anyOf([
+  'cooler|pump|pan|seals?|sensor|switch|light|lines?|hoses?|press\\w*|gasket',
+  'kuhler|pumpe|wanne|sensor|schalter|leitung\\w*|dichtung|\\w*druck',
+  'chlodnic\\w*|pomp\\w*|misk\\w*|czujnik\\w*|przew\\w*|cisnieni\\w*|uszczel\\w*',
+  'radiador|bomba|carter|sensor|interruptor|latiguillos?|manguitos?|presion|junta|reten(es)?',
+])
+
 const ofRecords = ['often', 'renewal', 'lube', 'lubed']
 
 /** What is known of the parts; the oil has an interval of its own in the records, which only a track shortens. */
@@ -53,10 +61,10 @@ function textsOf({ parts, aspect, isFollowUp }: CareAsked, text: string): Texts[
 }
 
 /** The steps of bleeding the brakes hold below a warning too: a soft lever is the reason to do it. */
-const howToBleed = ({ say }: Formatter): Answer => ({
-  head: say(bleeding.head),
-  facts: bleeding.steps.map((step) => say(step)),
-  next: say(bleeding.next),
+const stepsOf = ({ head, steps, next }: typeof bleeding, { say }: Formatter): Answer => ({
+  head: say(head),
+  facts: steps.map((step) => say(step)),
+  next: say(next),
   isGeneral: true,
 })
 
@@ -90,12 +98,17 @@ export async function garageCare(
 ): Promise<Answer | undefined> {
   const bikeId = category === 'motorcycle' ? id : ''
   const isOfWinter = bikeId ? asksWinterWork : asksWinterOfBike
-  if (isOfWinter(text)) return winterWork(records, formatter, bikeId)
+  const asked = careAsked(text, before)
+  // "how do I store the tires in the winter?"
+  const isOfPart = asked?.aspect === 'how' && !asksWinterOfBike(text)
+  if (isOfWinter(text) && !isOfPart) return winterWork(records, formatter, bikeId)
   if (bikeId && asksToOrderForWinter(text) && !namesPart(text))
     return partsToOrder(records, formatter, bikeId)
-  const asked = careAsked(text, before)
-  if (asked?.aspect === 'bleeding') return howToBleed(formatter)
-  if (asked?.aspect === 'steps') return howToDoIt(formatter)
+  if (asked?.aspect === 'bleeding') return stepsOf(bleeding, formatter)
+  if (asked?.aspect === 'steps') {
+    const isOilChange = asked.parts[0] === 'engineOil' && !aroundOil.test(plain(text))
+    return isOilChange ? stepsOf(changingOil, formatter) : howToDoIt(formatter)
+  }
   const told = asked ? textsOf(asked, plain(text)) : []
   if (!asked || !told.length) return undefined
   const head = told.map((one) => formatter.say(one)).join(' ')

@@ -93,10 +93,10 @@ export const care = {
       es: 'No está anotado cuándo engrasaste la cadena por última vez.',
     },
     slack: {
-      en: 'Engine off: halfway between the sprockets, push the lower run of the chain up and down. The play must be what the manual says, often 3 to 4 cm. Turn the wheel and measure where it is tightest. More than that is too loose: tighten it before you ride.',
-      pl: 'Silnik wyłączony: w połowie między zębatkami przesuń dolną część łańcucha w górę i w dół. Luz ma być taki, jak podaje instrukcja, często 3 do 4 cm. Obróć koło i mierz tam, gdzie jest najciaśniej. Więcej to za luźno: naciągnij przed jazdą.',
-      de: 'Motor aus: Drück die Kette unten in der Mitte zwischen den Ritzeln auf und ab. Das Spiel muss so groß sein, wie es im Handbuch steht, oft 3 bis 4 cm. Dreh das Rad und miss, wo sie am straffsten ist. Mehr ist zu locker: Spann sie, bevor du fährst.',
-      es: 'Motor apagado: a mitad entre piñón y corona, mueve el tramo inferior de la cadena arriba y abajo. La holgura debe ser la del manual, a menudo 3 o 4 cm. Gira la rueda y mide donde esté más tensa. Si hay más, está floja: ténsala antes de rodar.',
+      en: 'The chain needs as much slack as the manual says, often 3 to 4 cm. Engine off: push its lower run up and down halfway between the sprockets. Turn the wheel and measure where it is tightest. More than that is too loose: tighten it before you ride.',
+      pl: 'Łańcuch ma mieć taki luz, jak podaje instrukcja, często 3 do 4 cm. Silnik wyłączony: w połowie między zębatkami przesuń jego dolną część w górę i w dół. Obróć koło i mierz tam, gdzie jest najciaśniej. Więcej to za luźno: naciągnij przed jazdą.',
+      de: 'Die Kette braucht so viel Spiel, wie im Handbuch steht, oft 3 bis 4 cm. Motor aus: Drück sie unten in der Mitte zwischen den Ritzeln auf und ab. Dreh das Rad und miss, wo sie am straffsten ist. Mehr ist zu locker: Spann sie, bevor du fährst.',
+      es: 'La cadena necesita la holgura que indica el manual, a menudo 3 o 4 cm. Motor apagado: a mitad entre piñón y corona, mueve su tramo inferior arriba y abajo. Gira la rueda y mide donde esté más tensa. Si hay más, está floja: ténsala antes de rodar.',
     },
     asSet: {
       en: 'Change the chain and both sprockets together, as a set: worn teeth soon ruin a new chain, and a worn chain new teeth.',
@@ -144,10 +144,10 @@ export const care = {
   tires: {
     name: { en: 'tires', pl: 'opony', de: 'Reifen', es: 'neumáticos' },
     how: {
-      en: 'Store tires dry, dark and cool but above freezing, away from fuel, solvents and electric motors. On the motorcycle, keep both wheels off the ground with stands.',
-      pl: 'Opony trzymaj w suchym, ciemnym i chłodnym miejscu, ale powyżej zera, z dala od paliwa, rozpuszczalników i silników elektrycznych. Na motocyklu podnieś oba koła na stojakach.',
-      de: 'Lagere Reifen trocken, dunkel und kühl, aber frostfrei, weg von Benzin, Lösungsmitteln und Elektromotoren. Am Motorrad hältst du beide Räder mit Ständern vom Boden weg.',
-      es: 'Guarda los neumáticos en un sitio seco, oscuro y fresco pero sin heladas, lejos de gasolina, disolventes y motores eléctricos. En la moto, levanta las dos ruedas con caballetes.',
+      en: 'Store tires dry, dark and cool but above freezing, away from fuel, solvents and electric motors: loose ones upright, those on rims flat. On the motorcycle, keep both wheels off the ground with stands.',
+      pl: 'Opony trzymaj w suchym, ciemnym i chłodnym miejscu, ale powyżej zera, z dala od paliwa, rozpuszczalników i silników elektrycznych: bez felg na stojąco, na felgach na płasko. Na motocyklu podnieś oba koła na stojakach.',
+      de: 'Lagere Reifen trocken, dunkel und kühl, aber frostfrei, weg von Benzin, Lösungsmitteln und Elektromotoren: lose stehend, auf Felgen liegend. Am Motorrad hältst du beide Räder mit Ständern vom Boden weg.',
+      es: 'Guarda los neumáticos en un sitio seco, oscuro y fresco pero sin heladas, lejos de gasolina, disolventes y motores eléctricos: sueltos, de pie; con llanta, tumbados. En la moto, levanta las dos ruedas con caballetes.',
     },
   },
   service: {
@@ -224,6 +224,36 @@ export const bleeding = {
   },
 } satisfies { head: Texts; steps: Texts[]; next: Texts }
 
+/** What holds for the oil change of any motorcycle. */
+export const changingOil = {
+  head: {
+    en: 'Run the engine warm for about five minutes, switch it off, and let the oil out at the drain plug into a pan.',
+    pl: 'Rozgrzej silnik przez około pięć minut, zgaś go i spuść olej przez korek spustowy do miski.',
+    de: 'Lass den Motor etwa fünf Minuten warmlaufen, stell ihn ab und lass das Öl an der Ablassschraube in eine Wanne laufen.',
+    es: 'Calienta el motor unos cinco minutos, apágalo y vacía el aceite por el tapón de drenaje en una bandeja.',
+  },
+  steps: [
+    {
+      en: 'Fit a new filter, its seal wetted with fresh oil, and the plug with a new washer, both as tight as the manual says',
+      pl: 'Załóż nowy filtr z uszczelką zwilżoną świeżym olejem i korek z nową podkładką, dokręcone tak, jak podaje instrukcja',
+      de: 'Neuen Filter mit eingeölter Dichtung und die Schraube mit neuem Dichtring einsetzen, beide so fest, wie im Handbuch steht',
+      es: 'Pon un filtro nuevo con la junta untada de aceite y el tapón con arandela nueva, con el apriete del manual',
+    },
+    {
+      en: 'Fill in the grade and amount that the manual gives, run the engine briefly, wait three minutes and check the level',
+      pl: 'Wlej tyle oleju i takiej klasy, jak podaje instrukcja, uruchom krótko silnik, odczekaj trzy minuty i sprawdź poziom',
+      de: 'Sorte und Menge aus dem Handbuch einfüllen, den Motor kurz laufen lassen, drei Minuten warten und den Stand prüfen',
+      es: 'Echa el tipo y la cantidad que indica el manual, arranca un momento, espera tres minutos y mira el nivel',
+    },
+  ],
+  next: {
+    en: 'Ride only when nothing drips. The old oil goes back to the shop or to the recycling centre.',
+    pl: 'Jedź dopiero, gdy nic nie kapie. Stary olej oddaj w sklepie albo w punkcie zbiórki.',
+    de: 'Fahr erst, wenn nichts tropft. Das Altöl nimmt der Händler oder der Wertstoffhof zurück.',
+    es: 'Sal solo si no gotea nada. El aceite viejo se lleva a la tienda o al punto limpio.',
+  },
+} satisfies { head: Texts; steps: Texts[]; next: Texts }
+
 export const winter = {
   head: {
     en: 'Over the winter: fresh engine oil and filter, fresh brake fluid, coolant that stands the frost, and a battery on its charger.',
@@ -245,10 +275,10 @@ export const winter = {
       es: 'Pastillas, discos y latiguillos, retenes, rodamientos de ruedas y dirección, filtro de aire: revísalos y renueva lo gastado',
     },
     {
-      en: 'Fill the tank against rust, and keep both wheels off the ground',
-      pl: 'Zatankuj do pełna przeciw rdzy i podnieś oba koła z ziemi',
-      de: 'Tank gegen Rost vollmachen und beide Räder vom Boden nehmen',
-      es: 'Llena el depósito contra el óxido y levanta las dos ruedas del suelo',
+      en: 'Fill the tank against rust, with fuel stabiliser, keep both wheels off the ground, and don’t start the engine in between',
+      pl: 'Zatankuj do pełna przeciw rdzy, dodaj stabilizator paliwa, podnieś oba koła z ziemi i nie odpalaj silnika w międzyczasie',
+      de: 'Tank gegen Rost vollmachen, mit Benzinstabilisator, beide Räder vom Boden nehmen und den Motor zwischendurch nicht starten',
+      es: 'Llena el depósito contra el óxido, con estabilizador de gasolina, levanta las dos ruedas del suelo y no arranques el motor entretanto',
     },
   ],
 } satisfies { head: Texts; steps: Texts[] }

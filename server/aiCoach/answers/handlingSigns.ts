@@ -347,8 +347,18 @@ const { readAll } = vocabulary(signs, {
 /** "Taucht er an der Strecke auf?" asks who turns up, and not whether a fork dives. */
 const turnsUp = /\btaucht(?=(?:[^.,;!?\n]|(?<=\d)\.)* auf\s*(?:[.,;!?\n]|$))/gi
 
+/** "Es läuft am Kurveneingang weit" parts the verb from where it goes; "es läuft so weit" means that all is well. */
+const partedWide =
+  /\b(l(?:ä|ae|a)uft) ((?:\p{L}+ ){1,4})(?<!\b(?:so|noch) )weit(?=\s*(?:[.,;!?\n]|$))/giu
+
 /** A clutch that keeps the rear from hopping */
 const antiHopping = /anti[- ]?hopping/gi
 
 export const signsIn = (text: string) =>
-  readAll(text.replace(turnsUp, ' ').replace(amountsTo, ' ').replace(antiHopping, ' '))
+  readAll(
+    text
+      .replace(turnsUp, ' ')
+      .replace(amountsTo, ' ')
+      .replace(antiHopping, ' ')
+      .replace(partedWide, '$1 weit $2'),
+  )

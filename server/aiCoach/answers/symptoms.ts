@@ -654,10 +654,10 @@ export const symptoms: Symptom[] = [
     way: 'open',
     second: { setting: 'frontCompression', way: 'open' },
     advice: {
-      en: 'Open the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',
-      pl: 'Zmniejsz tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
-      de: 'Öffne die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe.',
-      es: 'Abre un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante.',
+      en: 'Open the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front. If it hardly sinks when you sit on it, it also needs less preload or softer springs.',
+      pl: 'Zmniejsz tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu. Jeśli pod Tobą prawie się nie ugina, potrzebne jest też mniejsze napięcie wstępne albo miększe sprężyny.',
+      de: 'Öffne die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe. Sinkt es kaum ein, wenn du draufsitzt, braucht es auch weniger Vorspannung oder weichere Federn.',
+      es: 'Abre un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante. Si apenas se hunde contigo encima, necesita además menos precarga o muelles más blandos.',
     },
   },
   {
@@ -672,10 +672,10 @@ export const symptoms: Symptom[] = [
     way: 'close',
     second: { setting: 'frontCompression', way: 'close' },
     advice: {
-      en: 'Close the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front.',
-      pl: 'Zwiększ tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu.',
-      de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe.',
-      es: 'Cierra un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante.',
+      en: 'Close the rear compression by one click (it stands at {value}) and ride three laps; then do the same at the front. If it sinks far when you sit on it, it also needs more preload or harder springs.',
+      pl: 'Zwiększ tłumienie dobicia tyłu o jeden klik („Tłumienie tył”, jest {value}) i przejedź trzy okrążenia; potem zrób to samo z przodu. Jeśli pod Tobą mocno się ugina, potrzebne jest też większe napięcie wstępne albo twardsze sprężyny.',
+      de: 'Schließ die Druckstufe hinten um einen Klick (sie steht auf {value}) und fahr drei Runden; mach dann vorne dasselbe. Sinkt es weit ein, wenn du draufsitzt, braucht es auch mehr Vorspannung oder härtere Federn.',
+      es: 'Cierra un clic la compresión trasera (está en {value}) y rueda tres vueltas; después haz lo mismo delante. Si se hunde mucho contigo encima, necesita además más precarga o muelles más duros.',
     },
   },
 ]

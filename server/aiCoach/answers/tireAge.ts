@@ -5,6 +5,7 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import { clausesOf } from '../questions/parsedQuestion'
 import type { RiderRecords } from '../riderRecords'
 import type { CoachQuestion } from './answerParts'
 import { tireName, tireOf, withoutName } from './tireRecords'
@@ -88,7 +89,7 @@ const isOld = (madeMs: number, today: string) => (Date.parse(today) - madeMs) / 
 const damaged = anyOf([
   'cuts?|crack\\w*|bulg\\w*|split|nail|screw|tears?|torn|lumps?|leak\\w*|cords?|threads?|bald|holes?|worn|flat',
   '\\w*riss\\w*|\\w*beul\\w*|\\w*schnitt\\w*|nagel|schraube|loch|gewebe|faden|blank|luft|abgefahren|platt',
-  'pek\\w*|rozci\\w*|rozdar\\w*|wybrzusz\\w*|bab(el|le)|gwozdz|wkret|dziur\\w*|drut\\w*|nitk\\w*|lys\\w*|starta|powietrz\\w*',
+  '(po)?pek\\w*|rozci\\w*|rozdar\\w*|wybrzusz\\w*|bab(el|le)|gwozdz|wkret|dziur\\w*|drut\\w*|nitk\\w*|lys\\w*|starta|powietrz\\w*',
   '\\w*griet\\w*|cort\\w*|bult\\w*|clavo|tornillo|raj\\w*|lonas?|hilos?|lis[oa]|agujeros?|pinch\\w*|gastad\\w*|aire',
 ])
 /** A tire of the last decade is warned of. */
@@ -98,6 +99,21 @@ const ofThisDecade = /(?<!\d)\d\d2\d(?!\d)/
 export const asksTireNumber = (text: string) => {
   const said = plain(text)
   return onSide.test(said) && ofThisDecade.test(said) && !damaged.test(said)
+}
+
+const ageAllowed = anyOf([
+  'how (old|many years) (can|may|should|must) (\\w+ ){0,4}(tires?|tyres?|slicks?)',
+  'wie alt (darf|kann|durfen|konnen) (\\w+ ){0,4}(\\w*reifen|slicks?)',
+  '(jak star\\w+|ile lat) (moze|moga) (\\w+ ){0,4}(opon\\w*|slick\\w*)',
+  'cuantos anos (puede|pueden) (\\w+ ){0,4}(neumaticos?|gomas?|slicks?)',
+])
+
+/** "How old may a tire be?" alone tells of none that is too old. */
+export const asksAgeAllowed = (text: string) => {
+  const said = plain(text)
+  return (
+    ageAllowed.test(said) && clausesOf(text).length === 1 && !/\d/.test(said) && !damaged.test(said)
+  )
 }
 
 /** Whatever tire that is. */

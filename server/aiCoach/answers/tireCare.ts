@@ -27,6 +27,12 @@ const texts = {
     de: 'Slicks und Trockenreifen bleiben etwa eine Stunde bei 80 °C in den Wärmern, bis auch die Felge warm ist. Regenreifen brauchen keine, und wenn doch, dann höchstens 40 °C.',
     es: 'Los slicks y neumáticos de seco están una hora más o menos en los calentadores a 80 °C, hasta que la llanta también esté caliente. Los de lluvia no los necesitan, o a 40 °C como mucho.',
   },
+  between: {
+    en: 'Between the sessions of a day they stay on: cooling down again and again ages the rubber.',
+    pl: 'Między sesjami tego samego dnia koce zostają: każde stygnięcie postarza gumę.',
+    de: 'Zwischen den Turns eines Tages bleiben sie drauf: Jedes Abkühlen lässt das Gummi altern.',
+    es: 'Entre las tandas del mismo día se dejan puestos: cada enfriamiento envejece la goma.',
+  },
   fresh: {
     en: 'New tires are slippery: two or three gentle laps, leaning over a little further each time, before you push.',
     pl: 'Nowe opony są śliskie: najpierw dwa, trzy spokojne okrążenia, za każdym razem z trochę większym złożeniem.',
@@ -95,7 +101,7 @@ export const tireWarmers: FigureAnswering = (records, { say }, { category, relat
   const text = !tire ? texts.warmers : isForRain ? texts.warmersOfRain : texts.warmersOfDry
   return {
     head: say(text, { tire: tire ? tireName(tire) : '' }),
-    facts: [!tire?.laps && say(texts.fresh)],
+    facts: [!isForRain && say(texts.between), !tire?.laps && say(texts.fresh)],
     next: isForRain ? undefined : say(texts.maker),
     isGeneral: true,
   }

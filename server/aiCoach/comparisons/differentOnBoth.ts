@@ -2,6 +2,7 @@
 
 import type { Texts } from '../../lib/language'
 import { quickerText } from '../answers/comparedTimes'
+import { symptomIn } from '../answers/handling'
 import { differencesOf, reasonsText } from '../answers/rideDifferences'
 import type { TimedSession } from '../answers/sessionFigures'
 import type { Formatter } from '../formatter'
@@ -77,6 +78,9 @@ const heat = anyOf([
   'calor|temperatura|tiempo',
 ])
 
+/** "La horquilla se hunde. ¿Qué cambio?" asks for a setting; only "¿qué cambió?" asks what was different. */
+const asksForSetting = (text: string) => /\bcambio\b/i.test(text) && !!symptomIn(text)
+
 const says = (text: string, ...ways: RegExp[]) => ways.some((way) => way.test(text))
 
 /** Whether a question sets two rides against each other: without that, one about changes is about the garage. */
@@ -120,7 +124,8 @@ export const differentOnBoth: Comparison = {
   isMeant: (text) => says(text, changed, different, happened, causes),
   tellsSeveral: true,
   answerTo(talk, text) {
-    const { records, formatter, category, scope } = talk
+    const { records, formatter, category, scope, question } = talk
+    if (asksForSetting(question.text)) return undefined
     const isOfRides = category === 'progress' || category === 'track' || category === 'session'
     const pair = isOfRides && isOfTwo(scope, text) ? bothRides(talk) : undefined
     if (!pair || !isTimedPair(pair)) return undefined
