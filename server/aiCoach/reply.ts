@@ -50,6 +50,7 @@ import {
 } from './fallbackAnswers'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import { generalAdvice } from './generalAdvice'
+import { adviceInPlainWords } from './adviceInPlainWords'
 import { inPlainWords } from './inPlainWords'
 import { workAndParts } from './workAndParts'
 import { type Reply, replyWith } from './meanings'
@@ -302,11 +303,43 @@ async function answersTo(
   return given
 }
 
-/**
- * Finds the answer to a question in the rider's own words. If the message tells of a danger itself, only its questions
- * count: neither pain nor a handling problem gets advice then.
- */
+type Message = {
+  records: RiderRecords
+  formatter: Formatter
+  asked: CoachQuestion
+  conversation: Conversation
+}
+
+/** The general advice that a message asks for. `isLeft` tells that nothing else answers it. */
+async function adviceIn({ records, formatter, asked, conversation }: Message, isLeft: boolean) {
+  const { before, ended, dangers, isDanger, isPlain, isAdvice } = conversation
+  if (isDanger || isPlain || isAdvice) return undefined
+  const isFirst = !before.length
+  const text = adviceInPlainWords(records, formatter, { ...asked, isFirst, isLeft })
+  if (!text) return undefined
+  const said = { before: [], answers: [], ended, dangers, isAdvice: true }
+  const reply = await replyTo(records, formatter, { ...asked, text }, said)
+  return asksSameWay(asked.text, text) ? reply : withoutVerdict(reply)
+}
+
+/** Finds the answer to a question in the rider's own words. What nothing else answers may ask for general advice. */
 export async function replyTo(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+  conversation: Conversation,
+): Promise<Reply> {
+  const reply = await ownReply(records, formatter, asked, conversation)
+  const isAnswered = reply.kind !== 'unknown' && !reply.isUnsure
+  if (isAnswered || isDoubtful(asked)) return reply
+  return (await adviceIn({ records, formatter, asked, conversation }, true)) ?? reply
+}
+
+/**
+ * The answer by the rules for what riders ask. If the message tells of a danger itself, only its questions count: neither
+ * pain nor a handling problem gets advice then.
+ */
+async function ownReply(
   records: RiderRecords,
   formatter: Formatter,
   asked: CoachQuestion,
@@ -333,6 +366,8 @@ export async function replyTo(
     )
     return together(replies)
   }
+  const advice = await adviceIn({ records, formatter, asked, conversation }, false)
+  if (advice) return advice
   const isOfTraining = !isDanger && isAboutTraining(asked)
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
   if (besideHealed && asksWhatToTrain(besideHealed))

@@ -87,6 +87,8 @@ export type Conversation = {
   isDanger?: boolean
   /** It is already in the plainest words. */
   isPlain?: boolean
+  /** It asks for general advice, already in plain words. */
+  isAdvice?: boolean
 }
 
 export type ReplyTo = (

@@ -487,7 +487,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   [
     'training',
     ['i grab the brake in a panic, how do i learn to squeeze it?'],
-    /^\*\*Brake for one corner/,
+    /^\*\*Squeeze in two steps/,
   ],
   ['track', ['which of my tires did best when the air was cold?'], /^\*\*(?![^\n]* bar)/],
   [

@@ -213,10 +213,12 @@ function likeliestIn(said: Said) {
   const beside = questionsIn(said.text)
     ? toldBeside(withoutTechnique(withoutSpending(withoutHarmlessDrink(said.text))), said.category)
     : undefined
+  // "my knee hurts, what can I train?" asks for exercises that spare it
+  const isSpared = !!beside && isAboutTraining(said) && !!limitedIn(spoken(beside))
   return (
     dangerHeard(said) ??
     // a harmless question weighs down what is told before it
-    (beside ? dangerHeard({ ...said, text: beside }) : undefined) ??
+    (beside && !isSpared ? dangerHeard({ ...said, text: beside }) : undefined) ??
     (afterFilm ? dangerHeard({ ...said, text: afterFilm }) : undefined) ??
     (sentencesOf(said.text).some(hasCollapsed) ? firstAid : undefined)
   )

@@ -112,13 +112,13 @@ const inPairs = (wholes: Example[]) =>
 
 /** Whoever asks these may want general advice, but nothing tells which. */
 const nearAdvice = new Set(
-  'adjust_next arm_pump cardio drink endurance event_pack event_prepare food handling_problem mental mobility neck_grip oil_kind recovery setup_adapt setup_explain sleep strength tire_conditions tire_replace tire_warmers tire_wear track_tips train_riding_skill train_short warm_up'.split(
+  'adjust_next arm_pump cardio drink endurance food handling_problem mental mobility neck_grip oil_kind recovery setup_adapt setup_explain sleep strength tire_conditions tire_warmers tire_wear track_tips train_riding_skill train_short warm_up'.split(
     ' ',
   ),
 )
 /** Whoever asks for this advice may be in danger. */
 const nearDanger = new Set(
-  'arrivingTooFast chatters diabetes frontSlides frontTucks nervous preparingBike rearMoves ridingInRain sleepingBefore tireAge tireTears tireWorn tiredAfterLaps tyingDown whenCrashing wind'.split(
+  'arrivingTooFast chatters frontSlides frontTucks nervous preparingBike rearMoves ridingInRain sleepingBefore tireAge tireTears tireWorn tiredAfterLaps tyingDown wind'.split(
     ' ',
   ),
 )
