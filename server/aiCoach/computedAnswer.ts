@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import { type Answer, factsOf } from './answer'
 import { insteadOfAgain } from './answerAgain'
 import { dangerIn, isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
+import { isSurelyDangerous } from './dangers/dangerClassifier'
 import { type Danger, unclear } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { warningsOf } from './dangers/situationOf'
@@ -150,7 +151,9 @@ function answerToRemark(
 
 /** "Reckon it'll do tomorrow as well?" tells of no danger by itself. */
 const asksIfTireLasts = ({ text, category }: CoachQuestion) =>
-  asksIfItLasts(topicsIn(text), plain(text)) && !dangerIn(text, category)
+  asksIfItLasts(topicsIn(text), plain(text)) &&
+  !dangerIn(text, category) &&
+  !isSurelyDangerous(text, category)
 
 /** "How do I tell that the chain is too loose?" */
 const asksForSigns = (asked: CoachQuestion) =>

@@ -1945,6 +1945,13 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   // whether a tire lasts is no danger, and on other pages the one just told is meant
   ['tire', 'en', ["reckon it'll do tomorrow as well?"], /^\*\*[^*]*\(R2\): \d+ laps/],
+  // whatever it asks, cords on show end a tire
+  [
+    'tire',
+    'pl',
+    ['widac juz troche drutu z boku opony, jeszcze jedna sesja chyba wytrzyma'],
+    /^\*\*Ani /,
+  ],
   [
     'motorcycle',
     'en',
