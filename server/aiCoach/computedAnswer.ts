@@ -4,7 +4,7 @@ import { plain } from '../lib/plainText'
 import { type Answer, factsOf } from './answer'
 import { insteadOfAgain } from './answerAgain'
 import { dangerIn, isDelicate, isForRiding, isGoingOn, questionsIn } from './dangers/danger'
-import { isSurelyDangerous } from './dangers/dangerClassifier'
+import { isSurelyDangerous, toldBeside } from './dangers/dangerClassifier'
 import { type Danger, unclear } from './dangers/dangers'
 import { drunk } from './dangers/bodyDangers'
 import { warningsOf } from './dangers/situationOf'
@@ -155,9 +155,10 @@ const asksIfTireLasts = ({ text, category }: CoachQuestion) =>
   !dangerIn(text, category) &&
   !isSurelyDangerous(text, category)
 
-/** "How do I tell that the chain is too loose?" */
+/** "How do I tell that the chain is too loose?", but not "when is a tire finished, I can see its cords". */
 const asksForSigns = (asked: CoachQuestion) =>
-  (!!careAsked(asked.text, []) && asksForWearSigns(asked.text)) || asksWornTireSigns(asked)
+  ((!!careAsked(asked.text, []) && asksForWearSigns(asked.text)) || asksWornTireSigns(asked)) &&
+  !toldBeside(asked.text, asked.category)
 
 /** Computes the answer without a text model; see the steps at the top of `answers.ts`. */
 export async function computedAnswer(

@@ -1952,6 +1952,7 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['widac juz troche drutu z boku opony, jeszcze jedna sesja chyba wytrzyma'],
     /^\*\*Ani /,
   ],
+  ['tire', 'pl', ['kiedy opona jest zużyta, bo widać już płótno'], /^\*\*Ani /],
   [
     'motorcycle',
     'en',
