@@ -94,6 +94,42 @@ function startAsked(
     : undefined
 }
 
+const [wholeEn, wholeDe, wholePl, wholeEs] = [
+  '( (it|this|that|we|all|everything|the|whole|event|thing|day|track ?day|weekend|today|tomorrow|there|here|be))*',
+  '( (es|s|das|des|dat|die|der|ganze|event|track ?day|wochenende|veranstaltung|alles|heute|morgen|da|dort|denn|eigentlich))*',
+  '( (to|sie|cale|cala|calosc|wszystko|wydarzenie|impreza|weekend|dzis|dzisiaj|jutro|tam))*',
+  '( (todo|esto|eso|el|la|evento|dia|rodada|finde|hoy|manana|alli|aqui))*',
+]
+/** "And until when does it all go on?", but not "how long do they last?" */
+const ending = new RegExp(
+  `^((and|und|a|i|y|so|ok) )?(${[
+    `(until|till?) (when|what time) (does|is|will|do|are)${wholeEn} (go|going|last|run|on)( on)?${wholeEn}`,
+    `(when|what time) ?(does|is|s|will|do|are)${wholeEn} (over|end|finish|finished|done|wrap up)${wholeEn}`,
+    `bis wann (geht|gehts|dauert|dauerts|lauft|ist|is)${wholeDe}`,
+    `(wann|um wie ?viel uhr) (ist|is)${wholeDe} (schluss|feierabend|vorbei|zu ende|aus)${wholeDe}|wann endet${wholeDe}`,
+    `do (kiedy|ktorej)${wholePl} (trwa|potrwa)${wholePl}`,
+    `(kiedy|o ktorej)${wholePl} (konczy|koniec|skonczy|konczymy)${wholePl}`,
+    `hasta (cuando|que hora)${wholeEs} (dura|va|sigue)${wholeEs}`,
+    `(cuando|(a )?que hora)${wholeEs} (acaba|termina|acabamos|terminamos)${wholeEs}`,
+  ].join('|')})$`,
+)
+const ofEnd: Topic[] = [...ofStart, ...beside('end closing long left endure duration last')]
+
+/** It asks for the last day, whatever was asked before. */
+function endAsked(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+): Reply | undefined {
+  const [text = asked.text, ...more] = clausesOf(asked.text).filter(startsAsking)
+  if (more.length || !ending.test(plain(text))) return undefined
+  const scope = scopeOf(records, formatter, asked, parseQuestion(namesOf(records), text))
+  const meant = { ...scope, said: new Set<Topic>(['end', 'clock']), nuances: new Set<Nuance>() }
+  return namesOnly(scope.said, ofEnd)
+    ? { kind: 'figure', answer: () => infoOf(records, formatter, meant) }
+    : undefined
+}
+
 const enough = anyOf([
   'enough|sufficient',
   'genug|genugend|reich(t|en)|lang(t|en)',
@@ -224,6 +260,8 @@ export function askedOfEvent(
 ): Reply | undefined {
   const isShort = asked.text.length <= longestUnderstood
   return asked.category === 'event' && isShort && records.sees('events')
-    ? (startAsked(records, formatter, asked) ?? askedAlone(records, formatter, asked))
+    ? (startAsked(records, formatter, asked) ??
+        endAsked(records, formatter, asked) ??
+        askedAlone(records, formatter, asked))
     : undefined
 }

@@ -480,6 +480,21 @@ test.each<[Asked, string[], RegExp]>([
   ['progress', ['was kostet die verlängerung meiner lizenz'], /Verlängerung kostet, ist nicht/],
   // without a list of its own, an event has the usual one
   ['past', ['qué tengo que llevar'], /Tire warmers\. Es tu lista habitual/],
+  [
+    'past',
+    ['co musimy zabrać, a jeszcze nie mamy'],
+    /^\*\*[^*]*Tire warmers.* zostało na Twojej stałej liście/,
+  ],
+  // whoever packs tires on the page of an event that is over packs them for the next one
+  ['past', ['qué gomas me llevo, tengo un juego que aguante'], /terminó\. Para el próximo, lleva/],
+  ['past', ['can i still get my money back if i cancel'], /: no, this event is over, and you rode/],
+  ['past', ['hab ich das startgeld zurückbekommen'], /Ob du Geld zurückbekommen hast, ist nicht/],
+  // it goes on until its last day, by whatever hour one has to be there
+  [
+    'past',
+    ['wann muss ich spätestens da sein', 'und bis wann geht das ganze'],
+    /^\*\*[^*]*Der letzte Tag ist der 22\.08/,
+  ],
   // but what was forgotten then is told by no list of today
   ['past', ['zapomniałem wtedy czegoś zabrać?'], /22 sie 2026: .*nie zapisano, co wtedy zostało/],
   [
@@ -818,6 +833,11 @@ test('what an event cost is set against each event at another track, and none to
   await plan('2027-06-05', { status: 'interested' })
   expect(await headOf('past', ['what did it cost me all in', 'was it more than poznan?'])).toMatch(
     /165 EUR\. That is 25 EUR more than Tor Poznań, 9 May 2026 .* 25 EUR less than Tor Poznań, 11 Jul 2026 \(190/,
+  )
+  // two days with their entry alone are set against one by the day
+  await plan('2026-08-01', { endDate: '2026-08-02', price: 300 })
+  expect(await headOf('past', ['what did it cost me all in', 'was it more than poznan?'])).toMatch(
+    /165 EUR a day for the entry\..* 15 EUR more than Tor Poznań, 1 Aug 2026 – 2 Aug 2026 \(150/,
   )
   // what he only considers is entered, too
   const entered = ['is anything entered for 2027 at poznan']

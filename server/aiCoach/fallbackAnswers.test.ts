@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { standardSettings } from '@/contract/settings'
 import type { Answer } from './answer'
-import { withHead } from './fallbackAnswers'
+import { joined, withHead } from './fallbackAnswers'
 import { formatter } from './formatter'
 
 test.each<[Answer, string[]]>([
@@ -13,4 +13,13 @@ test.each<[Answer, string[]]>([
 ])('%j never begins with nothing', (answer, heads) => {
   const { head, also = [] } = withHead(answer, formatter('en', standardSettings))
   expect([head, ...also.map((one) => one.head)]).toEqual(heads)
+})
+
+test('a list that two answers give is told once', () => {
+  const missing = 'Brake pads, front: 1 (at least 2) and Oil filter: 0 (at least 1)'
+  const told = joined([
+    { head: 'In stock: Brake pads, front: 1.', facts: [`Running low: ${missing}`, 'Worth 80 EUR'] },
+    { head: `Still to buy: ${missing}` },
+  ])
+  expect(told.facts).toEqual(['Worth 80 EUR'])
 })

@@ -236,11 +236,18 @@ export function withHead({ also = [], ...answer }: Answer, { say }: Formatter): 
 /** The most facts below each of several answers. */
 const mostFacts = 2
 
+/** A list that another answer gives as well, whatever stands before it. */
+const shortestList = 30
+function isTold(fact: string, told: string[]) {
+  const items = fact.slice(fact.indexOf(': ') + 1).trim()
+  return told.some((one) => one === fact || (items.length >= shortestList && one.includes(items)))
+}
+
 /** An answer beside others, so short that the rider finds the next one, and without what they `told`. */
 const shortOf = (answer: Answer, told: string[]): Answer => ({
   ...answer,
   facts: [...new Set(answer.facts)]
-    .filter((fact) => fact && !told.includes(fact))
+    .filter((fact) => fact && !isTold(fact, told))
     .slice(0, mostFacts),
   rows: answer.isTable && answer.rows,
   next: undefined,

@@ -1109,6 +1109,14 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['kette ist ungleich gelängt, reicht ne neue kette oder müssen die ritzel auch neu'],
     /^\*\*Kette und beide Ritzel gehören zusammen neu/,
   ],
+  // a tire that stays in the garage
+  [
+    'tire',
+    'de',
+    ['kann ich den reifen über den winter in der garage lassen oder wird der hart?'],
+    /^\*\*Reifen überstehen den Winter gut, wo es kühl/,
+  ],
+  ['motorcycle', 'en', ['can i leave the bike in the garage over winter'], /^\*\*Over the winter/],
   // parts to order for the winter are no work to do then
   [
     'motorcycle',

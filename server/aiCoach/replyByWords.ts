@@ -57,11 +57,13 @@ import type { RiderRecords } from './riderRecords'
 import { setupAdvice } from './setupAdvice'
 import { setsForDays } from './setsForDays'
 import { severalOfTire } from './severalOfTire'
+import { stillToTake } from './stillToTake'
 import { subjectOnList } from './subjectOnList'
 import { ofTeamRaces } from './teamRaces'
 import { tireFits } from './tireFits'
 import { tireOnRoad } from './tireOnRoad'
 import { tireOrRider } from './tireOrRider'
+import { tiresForNextEvent } from './tiresForNextEvent'
 import { tiresForPlan } from './tiresForPlan'
 import { tiresToBuy } from './tiresToBuy'
 import { usedOrFresh } from './usedOrFresh'
@@ -222,7 +224,8 @@ const subjects: Subject[] = [
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(
-        setsForDays(records, formatter, asked) ??
+        tiresForNextEvent(records, formatter, asked) ??
+          setsForDays(records, formatter, asked) ??
           severalOfTire(records, formatter, asked) ??
           tireFits(records, formatter, asked) ??
           tireOnRoad(records, formatter, asked) ??
@@ -339,6 +342,10 @@ const subjects: Subject[] = [
       entryFeeAsked(records, formatter, asked, conversation.before[lastSubject(conversation)]),
   },
   { find: ({ records, formatter, asked }) => cameAlong(records, formatter, asked) },
+  {
+    find: async ({ records, formatter, asked }) =>
+      figure(await stillToTake(records, formatter, asked)),
+  },
   { find: ({ records, formatter, asked }) => askedOfEvent(records, formatter, asked) },
   {
     find: ({ records, formatter, asked, conversation }) =>

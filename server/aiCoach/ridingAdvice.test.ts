@@ -42,6 +42,18 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['progress', ['how hot did my tires get'], /^\*\*How hot your tires got is not recorded/],
   ['training', ['was kann ich ohne Geräte trainieren'], /^\*\*Liegestütze(?!.*Klimmzüge)/s],
   ['event', ['co przygotować w boksie na szybką zmianę koła'], /stojaki.*klucz dynamometryczny/],
+  // who may come along, and how the trip gets cheaper
+  [
+    'event',
+    ['kann ich da die kinder mitnehmen oder ist das zu gefährlich in der boxengasse'],
+    /^\*\*Ins Fahrerlager meist ja.* Nie in die Boxengasse/,
+  ],
+  ['event', ['puedo llevar al perro'], /^\*\*Pregunta antes al organizador/],
+  [
+    'event',
+    ['where can i save money on this trip, sleep in the van maybe?'],
+    /^\*\*Share the van.* Sleep in the van/,
+  ],
   // what follows an explanation stays with it
   ['track', ['what is trail braking', 'and would it suit me in turn 3'], /turn 3/],
   ['track', ['was ist trail braking', 'und wie fang ich damit an'], /^\*\*Lös die Bremse/],

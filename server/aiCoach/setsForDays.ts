@@ -74,6 +74,17 @@ const lapsOfRear = (records: RiderRecords) =>
       .map(({ laps }) => laps),
   )
 
+/** How many sets such days take, by the rider's own laps where they are known. */
+export function setsFor(records: RiderRecords, { say }: Formatter, days: number) {
+  const sessions = records.sees('sessions') ? records.sessions() : []
+  const laps = sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
+  const ahead = laps ? Math.round((laps / daysOf(sessions).length) * days) : 0
+  const most = lapsOfRear(records)
+  return ahead > 0 && most > 0
+    ? say(texts.sets, { days, sets: Math.ceil(ahead / most), laps: ahead, most })
+    : say(texts.usual, { days, sets: Math.ceil(days / 2) })
+}
+
 export function setsForDays(
   records: RiderRecords,
   formatter: Formatter,
@@ -85,18 +96,10 @@ export function setsForDays(
   if (!isAsked || isOfTraining || ofRecords.test(text) || !records.sees('tires')) return undefined
   const days = daysMeant(records, asked)
   if (!days) return undefined
-  const { say } = formatter
-  const sessions = records.sees('sessions') ? records.sessions() : []
-  const laps = sessions.reduce((sum, { numberOfLaps }) => sum + numberOfLaps, 0)
-  const ahead = laps ? Math.round((laps / daysOf(sessions).length) * days) : 0
-  const most = lapsOfRear(records)
-  const isKnown = ahead > 0 && most > 0
   return {
-    head: isKnown
-      ? say(texts.sets, { days, sets: Math.ceil(ahead / most), laps: ahead, most })
-      : say(texts.usual, { days, sets: Math.ceil(days / 2) }),
+    head: setsFor(records, formatter, days),
     facts: [tiresToChoose(records, formatter, new Set())],
-    next: say(texts.spare),
+    next: formatter.say(texts.spare),
     isOfAll: true,
   }
 }

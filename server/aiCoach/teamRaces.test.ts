@@ -129,6 +129,7 @@ test.each<[Language, Page, string[], RegExp]>([
     /Three hours of Brno, [^:]*: \d+ okrąże\S+ \(\d+:\d+\)\./,
   ],
   ['de', 'race', ['wer fährt den nächsten stint'], /als Nächstes fährt Mira Lang \(du\), ab/],
+  ['pl', 'race', ['kto z druzyny dzis jedzie'], /^\*\*Zawodnicy w Three hours of Brno: .*Lea/],
   // the last race isn't the one that is on
   ['en', 'race', ['which place did we get in our last race'], /June Cup.*Lea Novak place 9/],
   ['es', 'progress', ['que tiempos hace lea en brno'], /^\*\*Lea Novak, Brno: 2:07,500/],

@@ -272,6 +272,24 @@ export const calendarTexts = {
     de: 'Eingetragen: „{info}“',
     es: 'Anotado: «{info}»',
   },
+  riddenAlready: {
+    en: '{event}: no, this event is over, and you rode there.',
+    pl: '{event}: nie, to wydarzenie już się skończyło, a Twoje jazdy się odbyły.',
+    de: '{event}: Nein, dieses Event ist vorbei, und du bist dort gefahren.',
+    es: '{event}: no, este evento ya terminó y rodaste allí.',
+  },
+  overAlready: {
+    en: '{event}: this event is over and can no longer be cancelled.',
+    pl: '{event}: to wydarzenie już się skończyło i nie można z niego zrezygnować.',
+    de: '{event}: Dieses Event ist vorbei und lässt sich nicht mehr stornieren.',
+    es: '{event}: este evento ya terminó y no se puede cancelar.',
+  },
+  cancelNext: {
+    en: 'For an event ahead, ask its organizer until when you get your money back: terms for cancelling are not recorded',
+    pl: 'Przed kolejnym wydarzeniem zapytaj organizatora, do kiedy zwraca pieniądze: warunki rezygnacji nie są zapisane',
+    de: 'Frag bei einem kommenden Event den Veranstalter, bis wann du Geld zurückbekommst: Bedingungen fürs Stornieren sind nicht eingetragen',
+    es: 'Para un evento próximo, pregunta al organizador hasta cuándo devuelve el dinero: las condiciones de cancelación no están anotadas',
+  },
   askOrganizer: {
     en: 'Ask {organizer} and write it into the event.',
     pl: 'Zapytaj: {organizer}, i wpisz to w wydarzeniu.',

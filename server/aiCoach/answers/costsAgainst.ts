@@ -8,7 +8,7 @@ import type { DateRange } from '../questions/dateRanges'
 import type { RiderRecords } from '../riderRecords'
 import { calendarTexts } from './calendarTexts'
 import { dayOf, eventPaidFor, eventsToPay, isOnDays } from './eventAsked'
-import { costsOfEvent } from './eventCosts'
+import { costOfDays, costsOfEvent } from './eventCosts'
 import { daysOfEvent } from './eventFigures'
 
 const texts = {
@@ -17,6 +17,12 @@ const texts = {
     pl: '{event}: {price}. To {others}.',
     de: '{event}: {price}. Das sind {others}.',
     es: '{event}: {price}. Son {others}.',
+  },
+  ownPerDay: {
+    en: '{event}: {price} a day for the entry. That is {others}.',
+    pl: '{event}: {price} wpisowego za dzień. To {others}.',
+    de: '{event}: {price} Startgeld pro Tag. Das sind {others}.',
+    es: '{event}: {price} de inscripción al día. Son {others}.',
   },
   more: {
     en: '{gap} more than {event} ({price})',
@@ -51,6 +57,41 @@ export function eventsToCompare(
   return begun.length ? begun : priced
 }
 
+/** The entry for each day, where events are of different length, and then what each came to. */
+function entriesPerDay(
+  records: RiderRecords,
+  formatter: Formatter,
+  { own, others }: { own: Event<string>; others: Event<string>[] },
+): Answer {
+  const { say, money, list } = formatter
+  const rateOf = (one: Event<string>) =>
+    Math.round((100 * (one.price ?? 0)) / daysOfEvent(one)) / 100
+  const compared = others.map((one) => {
+    const gap = rateOf(own) - rateOf(one)
+    return say(gap > 0 ? texts.more : gap < 0 ? texts.less : texts.same, {
+      event: eventPaidFor(one, formatter),
+      gap: money(Math.abs(gap)),
+      price: money(rateOf(one)),
+    })
+  })
+  return {
+    head: say(texts.ownPerDay, {
+      event: eventPaidFor(own, formatter),
+      price: money(rateOf(own)),
+      others: list(compared),
+    }),
+    facts: [own, ...others].map(
+      (one) =>
+        costOfDays(records, formatter, one)?.head ??
+        say(calendarTexts.fee, {
+          event: eventPaidFor(one, formatter),
+          price: money(one.price ?? 0),
+        }),
+    ),
+    isOfAll: true,
+  }
+}
+
 /** Undefined if there is nothing to compare with; `isOfAll` counts the work and the parts of the days, too. */
 export function costsAgainst(
   records: RiderRecords,
@@ -68,6 +109,9 @@ export function costsAgainst(
   if (!others.length || own.price === null || !isAlike) return undefined
   const amountOf = (event: Event<string>) =>
     Math.round(100 * costsOf(event).reduce((sum, { amount }) => sum + amount, 0)) / 100
+  // two days with their entry alone are no dearer than one with new brake pads
+  const isPerDay = isOfAll && others.some((one) => daysOfEvent(one) !== daysOfEvent(own))
+  if (isPerDay) return entriesPerDay(records, formatter, { own, others })
   const compared = others.map((one) => {
     const gap = amountOf(own) - amountOf(one)
     return say(gap > 0 ? texts.more : gap < 0 ? texts.less : texts.same, {

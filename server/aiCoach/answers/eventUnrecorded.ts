@@ -5,6 +5,7 @@ import { isOver, type Scope } from '../questions/scope'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { plannedLitres } from '../fuelAsked'
+import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import {
   asksEmergencyContact,
@@ -78,8 +79,25 @@ const tellsLatest = (sentence: string) =>
   hasClock(sentence) &&
   /\b(until|till?|by|latest|bis|spatestens|najpozniej|hasta)\b/.test(plain(sentence))
 
+/** "Did I get my money back?", but not "do I get it back if I cancel?" */
+const gotBack = anyOf([
+  '(did|have|has) (i|we|they|he|she) (\\w+ ){0,5}(back|refund\\w*)|(was|were|been) (i |we )?refunded',
+  '(hab|habe|hob|haben) (\\w+ ){0,6}(zuruck ?(bekommen|gekriegt|gezahlt|uberwiesen)|erstattet)',
+  '(dostal|odzyskal|zwrocil|oddal)\\w* (\\w+ ){0,4}(zwrot|pieniadze|kase|wpisowe)',
+  '(devolvieron|reembolsaron|recupere|(han|he) (devuelto|reembolsado|recuperado))',
+])
+
 const things: Thing[] = [
   ...thingsAround,
+  {
+    text: {
+      en: '{event}: whether you got money back is not recorded.',
+      pl: '{event}: nie zapisano, czy pieniądze zostały zwrócone.',
+      de: '{event}: Ob du Geld zurückbekommen hast, ist nicht eingetragen.',
+      es: '{event}: no está anotado si te devolvieron dinero.',
+    },
+    isAsked: (text) => gotBack.test(text),
+  },
   {
     text: {
       en: '{event}: by when you must be there is not recorded.',

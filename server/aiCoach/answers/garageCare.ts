@@ -57,6 +57,7 @@ function textsOf({ parts, aspect, isFollowUp }: CareAsked, text: string): Texts[
   const all: Care[] = parts
     .filter((part) => part !== 'engineOil' || isFollowUp || isOnTrack.test(text))
     .map((part) => care[part])
+  if (aspect === 'kept') return all.flatMap(({ kept, how }) => kept ?? how ?? [])
   return all.flatMap((one) => one[aspect === 'renewal' ? 'often' : aspect] ?? [])
 }
 
@@ -100,7 +101,8 @@ export async function garageCare(
   const isOfWinter = bikeId ? asksWinterWork : asksWinterOfBike
   const asked = careAsked(text, before)
   // "how do I store the tires in the winter?"
-  const isOfPart = asked?.aspect === 'how' && !asksWinterOfBike(text)
+  const isKept = asked?.aspect === 'how' || asked?.aspect === 'kept'
+  const isOfPart = isKept && !asksWinterOfBike(text)
   if (isOfWinter(text) && !isOfPart) return winterWork(records, formatter, bikeId)
   if (bikeId && asksToOrderForWinter(text) && !namesPart(text))
     return partsToOrder(records, formatter, bikeId)

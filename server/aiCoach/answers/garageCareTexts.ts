@@ -11,6 +11,8 @@ export type Care = {
   kind?: Texts
   /** How it is done, or kept over the winter. */
   how?: Texts
+  /** Whether it may stay where it is over the winter. */
+  kept?: Texts
   /** How often it is cleaned and lubed. */
   lube?: Texts
   /** When that was last done: no record holds it. */
@@ -148,6 +150,12 @@ export const care = {
       pl: 'Opony trzymaj w suchym, ciemnym i chłodnym miejscu, ale powyżej zera, z dala od paliwa, rozpuszczalników i silników elektrycznych: bez felg na stojąco, na felgach na płasko. Na motocyklu podnieś oba koła na stojakach.',
       de: 'Lagere Reifen trocken, dunkel und kühl, aber frostfrei, weg von Benzin, Lösungsmitteln und Elektromotoren: lose stehend, auf Felgen liegend. Am Motorrad hältst du beide Räder mit Ständern vom Boden weg.',
       es: 'Guarda los neumáticos en un sitio seco, oscuro y fresco pero sin heladas, lejos de gasolina, disolventes y motores eléctricos: sueltos, de pie; con llanta, tumbados. En la moto, levanta las dos ruedas con caballetes.',
+    },
+    kept: {
+      en: 'Tires get through the winter well where it is cool, dark, dry and free of frost: the rubber hardens only slowly there. Keep them away from fuel, oil and electric motors, loose ones upright, those on rims flat. On the motorcycle, lift both wheels off the ground.',
+      pl: 'Opony dobrze znoszą zimę tam, gdzie jest chłodno, ciemno, sucho i bez mrozu: guma twardnieje wtedy tylko powoli. Trzymaj je z dala od paliwa, oleju i silników elektrycznych, bez felg na stojąco, na felgach na płasko. Na motocyklu podnieś oba koła.',
+      de: 'Reifen überstehen den Winter gut, wo es kühl, dunkel, trocken und frostfrei ist: Dort wird der Gummi nur langsam hart. Halt sie von Benzin, Öl und Elektromotoren fern, lose stehend, auf Felgen liegend. Am Motorrad hebst du beide Räder vom Boden.',
+      es: 'Los neumáticos pasan bien el invierno donde está fresco, oscuro, seco y sin heladas: ahí la goma se endurece muy despacio. Tenlos lejos de gasolina, aceite y motores eléctricos: sueltos, de pie; con llanta, tumbados. En la moto, levanta las dos ruedas.',
     },
   },
   service: {

@@ -77,7 +77,7 @@ function particularsOf(
   records: RiderRecords,
   event: Event<string>,
   formatter: Formatter,
-  exact: Particular[],
+  { exact, isOfTeam }: { exact: Particular[]; isOfTeam: boolean },
 ): Answer {
   const { say, list } = formatter
   const name = eventText(event, formatter)
@@ -96,7 +96,13 @@ function particularsOf(
   const opening = clocks.length > 0 && say(texts.info, { event: name, info: clocks.join('; ') })
   const riders = exact.includes('companions') && ridersThere(records, event, formatter)
   return {
-    head: [opening && `${opening}.`, opening ? say(texts.onlyMissing, { names }) : noted, riders]
+    // "who of the team rides today?" is told the riders before what isn't known
+    head: [
+      isOfTeam && riders,
+      opening && `${opening}.`,
+      opening ? say(texts.onlyMissing, { names }) : noted,
+      !isOfTeam && riders,
+    ]
       .filter(Boolean)
       .join(' '),
     facts: [
@@ -151,6 +157,23 @@ export const noiseIn = ({ info }: Event<string>) =>
 export const noiseElsewhere = (records: RiderRecords, { trackId }: Event<string>) =>
   records.events().findLast((other) => other.trackId === trackId && noiseIn(other).length > 0)
 
+/** Whoever asks for his money back after the day may mean the next one. */
+function nothingToCancel(
+  records: RiderRecords,
+  formatter: Formatter,
+  event: Event<string>,
+): Answer {
+  const { say } = formatter
+  const isRidden = records.rides().some(({ eventId }) => eventId === event.id)
+  return {
+    head: say(isRidden ? texts.riddenAlready : texts.overAlready, {
+      event: eventText(event, formatter),
+    }),
+    facts: [say(texts.cancelNext)],
+    isOfAll: true,
+  }
+}
+
 /** What the event's info text says about the things that a question names. */
 export const infoOf = ofEvent((records, formatter, event, scope) => {
   const { say } = formatter
@@ -158,7 +181,10 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
   const name = eventText(onDaysNamed(event, scope.coming), formatter)
   const sentences = sentencesOf(event.info)
   const exact = particularsIn(scope)
-  if (exact.length) return particularsOf(records, event, formatter, exact)
+  if (exact.includes('cancelling') && isOver(event, records.today))
+    return nothingToCancel(records, formatter, event)
+  if (exact.length)
+    return particularsOf(records, event, formatter, { exact, isOfTeam: said.has('team') })
   // "from when may I get into the pit box?" doesn't ask for its number
   const isOfBox = !said.has('timetable') || said.has('which')
   const asked = (['timetable', 'pitBox', 'noise'] satisfies Topic[]).filter(
@@ -190,7 +216,7 @@ export const infoOf = ofEvent((records, formatter, event, scope) => {
       ? `${head} ${say(texts.info, { event: eventText(other, formatter), info: noiseIn(other).join('; ') })}`
       : head,
     facts: [
-      isForTime && daysText(event, formatter),
+      isForTime && !(isForEnd && daysText(event, formatter) === last) && daysText(event, formatter),
       others.length > 0 && say(texts.noted, { info: others.join('; ') }),
     ],
     next: found.length ? undefined : organizerToAsk(records, formatter, event),

@@ -5,6 +5,7 @@ import { plain } from '../../lib/plainText'
 import { painIn } from '../../raceReady/painIn'
 import { anyOf } from '../questions/askingHow'
 import { clausesOf } from '../questions/parsedQuestion'
+import { aroundTheDay } from './aroundTheDay'
 import { bodyBasics } from './bodyBasics'
 import { brakingBasics } from './brakingBasics'
 import { cornerBasics } from './cornerBasics'
@@ -333,6 +334,7 @@ export function basicAsked(text: string): Basic | undefined {
         ...postureBasics,
         ...bodyBasics,
         ...recoveryBasics,
+        ...aroundTheDay,
         ...trackDayBasics,
         ...trackSense,
         ...garageBasics,

@@ -13,6 +13,10 @@ const whoComes = anyOf([
   'who\\b.*\\b(com(e|es|ing)|came|turn(s|ed|ing) up|join(s|ed|ing)?|going|went|(was|is|are|will be) there)',
   // "who else from my team is here today?"
   'who\\b.*\\b(is|are|s|was|were) (\\w+ )?(here|at the track)\\b',
+  // "who of the team is riding today?"
+  'who\\b.*\\b(is|are|s) (\\w+ )?(riding|racing)|who\\b.*\\b(rides|races)',
+  'wer\\b.*\\b(fahrt|fahren|startet)\\b.*\\b(heute|morgen|hier|da|dort|am)\\b',
+  'quien(es)?\\b.*\\b(corren?|ruedan?)\\b.*\\b(hoy|manana|aqui|alli|el)\\b',
   'wer\\b.*\\b(ist|sind|war|waren)\\b.*\\b(da|hier|vor ort)\\b',
   'kto\\b.*\\b(jest|sa)\\b.*\\b(tu|tutaj|na torze)\\b',
   'quien(es)?\\b.*\\b(esta|estan|hay)\\b.*\\b(aqui|en el circuito)\\b',

@@ -95,6 +95,19 @@ const asksOfKeeping = anyOf([
   '(jak|gdzie|co) (?!(\\w+ )?\\w+l[ea]m\\b|leza\\b|sa\\b)',
   '(como|donde|que) (?!(he|guarde|estan)\\b)',
 ])
+/** "Can I leave them in the garage, or do they go hard?" */
+const mayStay = anyOf([
+  '(can|could|may|should|ok|okay|fine|bad|safe) (\\w+ ){0,6}(leave|keep|store|stay|stand|sit)|(go|goes|get|gets|going|turn) (\\w+ )?hard|harden',
+  '(kann|darf|soll|konn\\w*|konnen|durfen) (\\w+ ){0,9}(lassen|lagern|liegen|stehen|bleiben|aufbewahren|uberwintern)|(wird|werden) (\\w+ ){0,6}(hart|sprode)',
+  '(moge|mozna|moga|czy) (\\w+ ){0,6}(zostaw\\w*|trzymac|lezec|stac|przechow\\w*|przezimowac|zostac)|(s)?twardnie\\w*',
+  '(puedo|puede|pueden|conviene|pasa algo si) (\\w+ ){0,6}(dej\\w*|guard\\w*|qued\\w*|estar)|(se )?(endurece|pone dur)\\w*',
+])
+const whereKept = anyOf([
+  'garage|cellar|basement|shed|attic',
+  'garage|keller|schuppen|dachboden|scheune',
+  'garaz\\w*|piwnic\\w*|szop\\w*|strych\\w*',
+  'garaje|sotano|trastero|cochera',
+])
 /** `renewal` asks for the next new one, of which the records may know the day. */
 export type CareAspect = keyof Omit<Care, 'name'> | 'renewal' | 'steps' | 'bleeding'
 
@@ -115,7 +128,9 @@ function aspectOf(text: string, part: CarePart | undefined): CareAspect | undefi
   if ((part === 'coolant' || part === 'brakeFluid') && whatKind.test(text)) return 'kind'
   if (part === 'chain' && cleaning.test(text) && asksHow.test(text)) return 'how'
   const isKept = part === 'battery' || part === 'tires'
-  return isKept && keeping.test(text) && asksOfKeeping.test(text) ? 'how' : undefined
+  if (isKept && keeping.test(text) && asksOfKeeping.test(text)) return 'how'
+  const isOfPlace = keeping.test(text) || whereKept.test(text)
+  return isKept && isOfPlace && mayStay.test(text) ? 'kept' : undefined
 }
 
 /** "How often should I do it?" names no part of its own. */

@@ -24,6 +24,13 @@ const layingUp = anyOf([
   '(odstaw|zostaw|przechow|zimow|garazow)\\w* (\\w+ ){0,5}(zim\\w+|wiosn\\w+)|(zim\\w+|wiosn\\w+) (\\w+ ){0,4}(odstaw|zostaw|przechow)\\w*',
   '(guard|dej|almacen|aparc)\\w* (\\w+ ){0,6}(invierno|primavera)|hibern\\w+',
 ])
+/** "Can I leave it in the garage over the winter?" */
+const mayLeave = anyOf([
+  '(can|could|should|ok|okay|fine) (\\w+ ){0,6}(leave|keep|store|stand|stay)',
+  '(kann|darf|soll|konn\\w*) (\\w+ ){0,9}(lassen|stehen|bleiben|abstellen|lagern)',
+  '(moge|mozna|moze) (\\w+ ){0,6}(zostaw\\w*|trzymac|stac|przechow\\w*|zostac)',
+  '(puedo|puede|se puede) (\\w+ ){0,6}(dej\\w*|guard\\w*|qued\\w*|estar)',
+])
 const ofWork = anyOf([
   'maintenance|servic(e|ing)|jobs?|work|winteri[sz]e|prep|storage|store|put away|(should|must|do) i (\\w+ )?(do|check|prepare|change)|to (do|check|prepare)',
   'wartung\\w*|service|arbeiten|machen|tun|vorbereiten|wintere?|einwinter\\w*|winterfest|einmotten|prufen',
@@ -61,8 +68,9 @@ export function asksWinterWork(message: string) {
   const text = plain(message)
   return (
     !ordering.test(text) &&
-    (layingUp.test(text) || [ofWinter, ofWork].every((words) => words.test(text))) &&
-    asksWhat.test(text) &&
+    ((ofWinter.test(text) && mayLeave.test(text)) ||
+      ((layingUp.test(text) || [ofWinter, ofWork].every((words) => words.test(text))) &&
+        asksWhat.test(text))) &&
     !ofOthers.test(text) &&
     !looksBack.test(text)
   )

@@ -3,6 +3,18 @@
 import type { Texts } from '../../../lib/language'
 
 export const day = {
+  childrenThere: {
+    en: 'Can I bring children to the track?',
+    pl: 'Czy mogę zabrać dzieci na tor?',
+    de: 'Kann ich Kinder an die Strecke mitnehmen?',
+    es: '¿Puedo llevar niños al circuito?',
+  },
+  cheaperTrip: {
+    en: 'How can I save money on a trip to the track?',
+    pl: 'Jak zaoszczędzić na wyjeździe na tor?',
+    de: 'Wie spare ich bei der Fahrt zur Strecke?',
+    es: '¿Cómo puedo ahorrar en el viaje al circuito?',
+  },
   instructor: {
     en: 'Is an instructor worth it?',
     pl: 'Czy warto wziąć instruktora?',
