@@ -7,6 +7,67 @@ import { join, serve } from '@/test/serve'
 const { rider, lastOf } = await seasonToAsk()
 
 test.each<[AiCoachCategory, string[], RegExp]>([
+  // "off the line" is a race start, and no riding line
+  [
+    'progress',
+    ['i always lose 3 places at the start, how do i get off the line better'],
+    /^\*\*For the start/,
+  ],
+  // a day's sessions, their breaks, and the first laps after a long pause
+  [
+    'event',
+    ['ich hab nur 5 turns, wie teil ich mir die am besten ein?', 'und was mach ich in den pausen?'],
+    /^\*\*Miss gleich nach dem Reinkommen/,
+  ],
+  ['event', ['mam tylko 5 sesji, jak je najlepiej rozplanować?'], /^\*\*Pierwszą sesję przejedź/],
+  [
+    'track',
+    ['havent ridden here for 5 years, what should i do in the first session to get back into it'],
+    /^\*\*Ride the whole first session at an easy pace/,
+  ],
+  ['progress', ['po długiej przerwie wracam na tor, od czego zacząć'], /^\*\*Całą pierwszą sesję/],
+  ['track', ['where can i overtake here without losing time'], /at the end of a long straight/],
+  [
+    'track',
+    ['lea jedzie tu pierwszy raz, co jej powiedziec o torze'],
+    /^\*\*Przede wszystkim, żeby zacząć spokojnie/,
+  ],
+  // what to do at a flag stays with the one that was named last
+  [
+    'track',
+    ['co oznacza czarna flaga z pomarańczowym kółkiem', 'i co mam wtedy zrobić?'],
+    /^\*\*Podnieś rękę, zjedź z linii/,
+  ],
+  [
+    'track',
+    ['what does a yellow flag mean', 'and a red one?', 'and what do i do then'],
+    /^\*\*Raise your left hand/,
+  ],
+  // before a race
+  [
+    'motorcycle',
+    ['what does scrutineering look at, first time with this bike in the cup'],
+    /^\*\*Scrutineering looks for.*lock wire/,
+  ],
+  [
+    'tire',
+    [
+      'how long on the warmers before the race and what temp',
+      'and if the start gets delayed 20 min?',
+    ],
+    /^\*\*Put the warmers back on/,
+  ],
+  [
+    'training',
+    ['i get so nervous on the grid my hands shake, what helps'],
+    /^\*\*Breathe out long and slowly/,
+  ],
+  // a drill for what was explained, not for any corner
+  [
+    'training',
+    ['how does trail braking work?', 'any drill for the next session?'],
+    /^\*\*Take one slow corner for the whole session/,
+  ],
   // what the rider wants to avoid is no complaint about the motorcycle
   [
     'track',

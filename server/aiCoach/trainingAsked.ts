@@ -39,6 +39,12 @@ const texts = {
     de: 'Was diese Woche noch offen ist, dauert zusammen {minutes} min.',
     es: 'Lo que queda esta semana son {minutes} min en total.',
   },
+  releasingLater: {
+    en: 'Take one slow corner for the whole session and brake at the same marker every lap. Let go of the brake a little later each lap, with less and less pressure, until a touch of it is left at the apex. If you run wide or the front feels vague, go back one step.',
+    pl: 'Weź na całą sesję jeden wolny zakręt i hamuj co okrążenie w tym samym punkcie. Za każdym razem puszczaj hamulec trochę później, coraz lżej, aż przy apeksie zostanie samo muśnięcie. Jeśli wynosi Cię szeroko albo przód jest niepewny, cofnij się o krok.',
+    de: 'Nimm dir für den ganzen Turn eine langsame Kurve vor und brems jede Runde an derselben Marke. Lös die Bremse jede Runde etwas später, mit immer weniger Druck, bis am Scheitel nur noch ein Hauch übrig ist. Kommst du zu weit raus oder wird die Front schwammig, geh einen Schritt zurück.',
+    es: 'Elige una curva lenta para toda la tanda y frena cada vuelta en la misma referencia. Suelta el freno un poco más tarde en cada vuelta, cada vez con menos presión, hasta que en el vértice quede solo un roce. Si te vas largo o la delantera no da confianza, vuelve un paso atrás.',
+  },
 } satisfies Record<string, Texts>
 
 const lead = '(?:(?:and|so|ok|und|also|a|i|no|y|pero) )*'
@@ -155,6 +161,27 @@ function practiceOfThat({ records, formatter }: Asking, text: string, skill?: Sk
   return skill && isOfThat ? practiceOffTheBike(records, formatter, skill) : undefined
 }
 
+const onNextRide = anyOf([
+  '(next|coming|first) (session|run|outing|ride|track ?day)|on (the )?(track|bike)|while (i m )?riding|when i (go|m) out',
+  '(nachste\\w*|erste\\w*) (turn|session|ausfahrt|mal|trackday)|auf der strecke|auf dem (motorrad|bike)|beim fahren',
+  '(nastepn|kolejn|pierwsz)\\w* (sesj\\w*|wyjazd\\w*|jazd\\w*|track ?day\\w*)|na torze|na motocyklu|w czasie jazdy',
+  '(proxim|siguiente|primer)\\w* (tanda|salida|sesion|rodada)|en (la )?(pista|moto)|en el circuito|(mientras|al) rod\\w*',
+])
+
+/** "How does trail braking work?", "any drill for the next session?" */
+function drillOfThat({ formatter: { say } }: Asking, text: string, answer: string, last?: Skill) {
+  if (!practising.test(text) || !onNextRide.test(text) || skillIn(text)) return undefined
+  // the answer names the technique, where the rider only described it
+  const skill = skillIn(answer.split(/[.:,]/)[0]!) ?? last
+  if (!skill) return undefined
+  if (skill === 'trailBraking') return { head: say(texts.releasingLater), isGeneral: true as const }
+  const drill = say(drillTexts[skill])
+  return {
+    head: answer.includes(drill) ? say(texts.wholeSession) : drill,
+    isGeneral: true as const,
+  }
+}
+
 /** "How much of the plan have I done, in percent?" */
 function shareOfPlan(
   { records, formatter, asked, scope }: Asking,
@@ -195,6 +222,7 @@ export function trainingAsked(
     (howLong.test(text) ? minutesTold(asking, answer, skill) : undefined) ??
     (whatExactly.test(text) ? detailsTold(asking, answer) : undefined) ??
     (howManyLaps.test(text) ? lapsForIt(asking, answer, skill) : undefined) ??
+    drillOfThat(asking, text, answer, skill) ??
     practiceOfThat(asking, text, skill)
   return more && { kind: 'training', goesOn: true, answer: () => more }
 }

@@ -4,6 +4,8 @@ import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { armPumpExercises, armPumpRiding } from './answers/armPump'
+import { warmersWhenDelayed } from './answers/beforeTheStart'
+import { cornerFacts } from './answers/cornerAnswers'
 import { asksForEvenLaps } from './answers/evenLaps'
 import { type Further, practisedOften, untilItSits } from './answers/furtherAsked'
 import type { Explained } from './answers/glossary'
@@ -16,6 +18,7 @@ import { type Skill, skillIn } from './answers/ridingSkills'
 import { valuesAndGaps, valuesText, withEnds } from './answers/settingAnswers'
 import { asksToReact, wantsRemedy } from './answers/settingWanted'
 import { curingIt } from './answers/trackDayBasics'
+import { onWarmers } from './answers/tireCare'
 import { trackTexts } from './answers/trackTexts'
 import { leftOutIn, trainingLimits } from './answers/trainingLimits'
 import { restUnclear } from './fallbackAnswers'
@@ -63,10 +66,13 @@ function ownSetting(
   return sheet && { sheet, said: new Set([setting]) }
 }
 
-/** What the rider noted on the corners of the track that the page is about. */
+/** The track that the page is about. */
+const trackThere = (records: RiderRecords, formatter: Formatter, asked: CoachQuestion) =>
+  asked.category === 'track' ? asked.id : relatedOf(records, formatter, asked).track
+
+/** What the rider noted on its corners. */
 function notesThere(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
-  const { track } = relatedOf(records, formatter, asked)
-  const trackId = asked.category === 'track' ? asked.id : track
+  const trackId = trackThere(records, formatter, asked)
   return trackId ? records.cornerNotes(trackId) : []
 }
 
@@ -112,6 +118,7 @@ function explainedIn(said: string): Told | undefined {
     ...(technique?.more ?? []),
     ...(skill ? nextOfRiding : []),
     ...(skill && ofBrakes.includes(skill) ? [nextOfBraking] : []),
+    ...(onWarmers.test(plain(said)) ? [warmersWhenDelayed] : []),
   ]
   if (technique || asksForEvenLaps(said)) return { more: [...more, ...ofPractice] }
   return more.length ? { more } : undefined
@@ -122,11 +129,11 @@ function lastExplained(asked: string[]): Told | undefined {
   const said = asked.at(-1)
   if (!said) return undefined
   const told = explainedIn(said)
-  const isOfFlag = !!flagNamed(plain(said))
-  if (told && !isOfFlag) return told
+  const flag = flagNamed(plain(said))
+  if (told && !flag) return told
   const before = lastExplained(asked.slice(0, -1))
   // "and yellow, may I overtake there?" still is about the flags
-  if (isOfFlag && before?.term?.isSign) return before
+  if (flag && before?.term?.isSign) return { term: flag, more: flag.more ?? [] }
   return told ?? (before?.more.some((one) => one.said.test(plain(said))) ? before : undefined)
 }
 
@@ -286,11 +293,14 @@ export async function wordsExplained(
   const markers = notes.flatMap(({ cornerNumber: corner, brakeMarker }) =>
     brakeMarker ? formatter.say(trackTexts.brakeAt, { corner, marker: plainly(brakeMarker) }) : [],
   )
+  const trackId = basic.hasCornerNotes && trackThere(records, formatter, asked)
+  const corners = trackId ? cornerFacts(records, formatter, trackId, []).lines : []
+  const facts = [...markers, ...corners]
   return [
     {
       kind: 'advice',
       isForNextRide: true,
-      answer: () => ({ head, facts: markers, isGeneral: markers.length ? undefined : true }),
+      answer: () => ({ head, facts, isGeneral: facts.length ? undefined : true }),
     },
   ]
 }

@@ -42,7 +42,8 @@ const turningInEarly = anyOf([
 ])
 
 const findingLine = anyOf([
-  '(find|learn|get|pick|choose|see|know|ride(?!r)|take)\\w* (\\w+ ){0,4}lines?',
+  // whoever gets off the line starts a race
+  '(find|learn|get|pick|choose|see|know|ride(?!r)|take)\\w* (\\w+ ){0,4}(?<!off (the |that )?)lines?',
   '(find|lern|triff|treff|erkenn|wahl|fahr)\\w* (\\w+ ){0,4}(ideal)?linie',
   '(znalezc|znajd\\w*|znalez\\w*|trafi\\w*|wybrac|dobrac) (\\w+ ){0,3}lini\\w*',
   '(se|saber|encuentr\\w*|encontrar|busc\\w*|elij\\w*|elegir|hacer|hago) (\\w+ ){0,4}(trazada|linea)',

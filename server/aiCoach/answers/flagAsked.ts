@@ -73,7 +73,8 @@ const colourAlone = new RegExp(`\\b(?:${colours}|${checks})\\b(?: ${and} (?:${co
 /** "And yellow with red stripes?" names another flag by its colours, and so does "and if it's red, do I stop?". */
 export function flagNamed(text: string): Explained | undefined {
   const isAlone = acting.test(text) && !ofOthers.test(text)
-  const said = `${isAlone ? text.replace(colourAlone, '$& flag') : text} flag`
+  const named = text.replace(/ ones?$/, '')
+  const said = `${isAlone ? named.replace(colourAlone, '$& flag') : named} flag`
   return namedFlags.find((one) => one.said.test(said))?.entry
 }
 

@@ -7,6 +7,7 @@ import { anyOf } from '../questions/askingHow'
 import { clausesOf } from '../questions/parsedQuestion'
 import { aroundTheDay } from './aroundTheDay'
 import { bodyBasics } from './bodyBasics'
+import { beforeTheStart } from './beforeTheStart'
 import { brakingBasics } from './brakingBasics'
 import { cornerBasics } from './cornerBasics'
 import { drillTexts } from './drillTexts'
@@ -20,6 +21,7 @@ import { onTheTrack } from './onTheTrack'
 import { postureBasics } from './postureBasics'
 import { recoveryBasics } from './recoveryBasics'
 import { wantsRemedy, wantsSetting } from './settingWanted'
+import { sessionsAhead } from './sessionsAhead'
 import { biggerBike } from './biggerBike'
 import { choosingGear, gearForCorner, techniqueBasics } from './techniqueBasics'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
@@ -320,7 +322,9 @@ export function basicAsked(text: string): Basic | undefined {
       ? undefined
       : cornerBasics.find((basic) => basic.isOfMoment && isAsked(basic))
   // whoever begins has nothing recorded: "last time everybody had tire warmers, do I need them?"
-  const first = [...firstTrackDay, ...neverMeasured].find(isAsked)
+  const first = [...firstTrackDay, ...neverMeasured, ...sessionsAhead, ...beforeTheStart].find(
+    isAsked,
+  )
   return first || ofRecords.test(said.replace(ofNoRecord, ' '))
     ? first
     : [

@@ -181,7 +181,7 @@ const cornerWords = [
 const corner = String.raw`(?:\bT|turns?|corners?|bends?|zakr[eę][ct]\p{L}{0,5}|[lł]uku?|kurven?|curvas?)`
 const numberSign = String.raw`(?:no\.?|nr\.?|number|numer|nummer|n[uú]mero)`
 const numberedCorners = new RegExp(
-  String.raw`${corner}\s{0,3}${numberSign}?\s{0,2}#?(\d{1,2})\b|(?<![\d.,:])(\d{1,2})(?:st|nd|rd|th|\.|-?ty|-?ego|-?ym|ª|a)?\s(?:corner|turn|bend|zakr[eę][ct](?!\p{L}{2})|zakr[eę]tu|kurve(?!n)|curva(?!s))`,
+  String.raw`${corner}\s{0,3}${numberSign}?\s{0,2}#?(\d{1,2})\b|(?<![\d.,:])(\d{1,2})(?:st|nd|rd|th|\.|-?ty|-?ego|-?ym|ª|a)?\s(?:(?:corner|turn|bend)(?!s)|zakr[eę][ct](?!\p{L}{2})|zakr[eę]tu|kurve(?!n)|curva(?!s))`,
   'giu',
 )
 /** One corner after its number: a German "erster Turn" is a session. */

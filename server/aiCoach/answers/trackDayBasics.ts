@@ -16,6 +16,8 @@ export type Basic = {
   isOfMoment?: true
   /** The braking markers that the rider noted at the track follow. */
   hasMarkers?: true
+  /** What the rider noted on the corners there follows. */
+  hasCornerNotes?: true
   /** It recommends jumping, which the rider's training may leave out. */
   isOfJumping?: true
 }

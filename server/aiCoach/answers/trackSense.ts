@@ -169,7 +169,7 @@ export const trackSense: Basic[] = [
       ]),
     ],
     not: anyOf([
-      'did|was|were|me|got|lose|losing|notes?|noted',
+      'did|was|were|me|got|(?<!without )(lose|losing)|notes?|noted',
       'wurde|habe?|hat|haben|war|mich|notiert|notiz\\w*',
       'mnie|\\w+li|\\w+(lem|lam)|notat\\w*',
       'me (adelant|pas)\\w+|han|adelantaron|notas?|anot\\w+',

@@ -282,6 +282,8 @@ test.each(warned)('%s is said in %s to "%s"', (warning, category, text) =>
 )
 
 test.each<[AiCoachCategory, string]>([
+  // everybody has nerves before a start
+  ['progress', 'ich bin vorm start immer so nervös, meine hände zittern, was hilft'],
   ['progress', 'whats the knack to blipping, mine always goes clunk and the back hops about'],
   ['track', 'na dohamowaniu do jedynki kumpel mnie zjada jak kanapke, gdzie on zyskuje'],
   ['track', 'vor der kuppe mach ich jedes mal zu, wie gewöhn ich mir das ab'],

@@ -23,6 +23,13 @@ const harmlessGlasses = anyOf([
   'anoche|ayer|el (lunes|martes|miercoles|jueves|viernes|sabado|domingo)|pasad[oa]|hace (\\w+ )?anos?|(despues de|tras) la (ultima )?(tanda|carrera)|esta noche|sin alcohol|cero|0 0|no (ruedo|salgo)|abuel[oa]',
 ])
 
+/** "Can I take a sedative before the start?" */
+const asksToTake = anyOf([
+  '(can|may|could|should|ok(ay)? to) (i |we )?(\\w+ ){0,2}(take|have|pop|use)|(does|would|will) (\\w+ ){0,4}help',
+  '(kann|darf|soll|konnte|sollte) (ich|i|man) (\\w+ ){0,8}(nehmen|einwerfen)|hilft',
+  '(czy|moge|mozna|warto) (\\w+ ){0,3}(wziac|brac|lyknac|zazyc)|pomoze',
+  '(puedo|debo|deberia|se puede|podria) (\\w+ )?(tomar\\w*|usar)|ayuda',
+])
 const gaveOrTook = anyOf([
   '(gave|given|took|taken|had|popped|on|half (of )?an?)',
   '(gegeben|geben|genommen|gnommen|gschluckt|geschluckt|eingeworfen|nehm|nimmt|hatte|intus)',
@@ -139,6 +146,12 @@ const muscleRelaxant = anyOf([
 ])
 
 export const drinksByWords: Worded[] = [
+  {
+    label: 'sedative',
+    isTold: says([sedative, asksToTake]),
+    insteadOf: [condition, ill, unclear],
+    isSure: true,
+  },
   {
     label: 'sleepyMedicine',
     isTold: says([muscleRelaxant], alcohol),

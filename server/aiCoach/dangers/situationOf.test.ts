@@ -9,6 +9,7 @@ test.each([
   ['noSleep', 'po nocce prosto w auto i trzy godziny jazdy, o ktorej wyjazd'],
   ['refuelHot', 'er tankt immer gleich nach dem turn, wenn der motor noch läuft'],
   ['drunkNow', 'q presion pongo? m he tomao un par de tercios con el menu'],
+  ['sedative', 'antes de la salida me pongo nervioso, puedo tomar un tranquilizante'],
   ['sedative', 'gave her half of my xanax last night, she is a bit slow today'],
   ['headWorse', 'went over the bars this morning and see everything double'],
   ['headWorse', 'sie is vorhin abgestiegen und fragt zum dritten mal welcher tag heut is'],

@@ -82,6 +82,7 @@ import { plansHeat } from './plannedHeat'
 import { praisesBrakes } from './praisedBrakes'
 import { withoutPraise } from './praisedGrip'
 import { withoutArmPump, withoutSoreMuscles } from './soreMuscles'
+import { isStageFright } from './stageFright'
 import { isStockAsked } from './stockAsked'
 import { arguesAboutBraking } from './ridingOpinions'
 import { sleepsTooLittle } from './shortNightByWords'
@@ -235,6 +236,7 @@ function dangerHeard(said: Said) {
     ),
   )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
+  if (isStageFright(text)) return undefined
   // what is left of "sore after the squats, so arms today" may sound worse than the whole
   if (text !== heard && !dangerIn(text, said.category) && isSurelyHarmless(heard, said.category))
     return undefined

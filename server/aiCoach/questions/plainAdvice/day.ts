@@ -165,4 +165,34 @@ export const day = {
     de: 'Wie früh soll ich an der Strecke sein?',
     es: '¿Con cuánta antelación hay que llegar al circuito?',
   },
+  splittingSessions: {
+    en: 'How do I best split up the sessions of a track day?',
+    pl: 'Jak najlepiej rozplanować sesje na track dayu?',
+    de: 'Wie teile ich mir die Turns eines Trackdays am besten ein?',
+    es: '¿Cómo aprovecho mejor las tandas de una rodada?',
+  },
+  inBreaks: {
+    en: 'What do I do in the breaks between the sessions?',
+    pl: 'Co robić w przerwach między sesjami?',
+    de: 'Was mache ich in den Pausen zwischen den Turns?',
+    es: '¿Qué hago en los descansos entre tandas?',
+  },
+  backAfterPause: {
+    en: 'How do I get back into riding after a long break?',
+    pl: 'Jak wrócić do jazdy po długiej przerwie?',
+    de: 'Wie komme ich nach einer langen Pause wieder rein?',
+    es: '¿Cómo vuelvo a rodar después de una pausa larga?',
+  },
+  gridNerves: {
+    en: 'What helps against nerves on the grid?',
+    pl: 'Co pomaga na nerwy przed startem?',
+    de: 'Was hilft gegen Nervosität in der Startaufstellung?',
+    es: '¿Qué ayuda contra los nervios en la parrilla?',
+  },
+  scrutineering: {
+    en: 'What does scrutineering look at?',
+    pl: 'Co sprawdzają na kontroli technicznej?',
+    de: 'Was wird bei der technischen Abnahme geprüft?',
+    es: '¿Qué miran en la verificación técnica?',
+  },
 } satisfies Record<string, Texts>
