@@ -2138,6 +2138,67 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['the list says new, but i rode it all summer'],
     /^\*\*You are right, .* is not new: /,
   ],
+  // what a rider weighs up is no figure of a neighbour
+  [
+    'motorcycle',
+    'de',
+    ['wann ist der nächste service fällig und was wird das kosten'],
+    /^\*\*[^*]*(Rechne mit dem, was das letzte Mal|Für so eine Arbeit ist kein Preis)/,
+  ],
+  [
+    'new motorcycle',
+    'pl',
+    ['kiedy nastepny serwis', 'a co wtedy trzeba zrobic?'],
+    /^\*\*Wymienić olej silnikowy i filtr/,
+  ],
+  [
+    'tire',
+    'en',
+    ['is it worth turning the tyre round on the rim to save some money'],
+    /^\*\*Only if the maker allows it and one side/,
+  ],
+  [
+    'new motorcycle',
+    'es',
+    ['le cuesta arrancar en frio, sera la bateria?'],
+    /^\*\*Es muy posible.*12,6 V/,
+  ],
+  [
+    'new motorcycle',
+    'en',
+    ['which of my two bikes is cheaper to run on track'],
+    /^\*\*They can’t be compared yet: .*Fireblade/,
+  ],
+  [
+    'new motorcycle',
+    'de',
+    ['lohnt sich das überhaupt bei 4 mal fahren im jahr?'],
+    /^\*\*Fireblade: 2026 ist keine Fahrt eingetragen.*Entscheiden musst du/,
+  ],
+  [
+    'track',
+    'de',
+    ['welche übersetzung passt hier', 'und was kosten bremsbeläge ungefähr'],
+    /^\*\*Pro Stück: .*64,50 EUR/,
+  ],
+  [
+    'front tire',
+    'de',
+    ['hält der vorderreifen noch ein wochenende oder muss ich neu kaufen'],
+    /^\*\*Sieh ihn dir zuerst an/,
+  ],
+  [
+    'front tire',
+    'pl',
+    ['ile jeszcze ta opona wytrzyma', 'to zamawiac nowa na nastepny wyjazd?'],
+    /^\*\*Tak, zamów: /,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['is it worth buying a quickshifter or better spend it on a riding course'],
+    /^\*\*The riding course/,
+  ],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )

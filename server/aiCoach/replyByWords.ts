@@ -36,6 +36,7 @@ import { eventToldAhead } from './eventToldAhead'
 import type { Formatter } from './formatter'
 import { fuelAsked } from './fuelAsked'
 import { fuelPerLap } from './fuelPerLap'
+import { garageAsked } from './garageAsked'
 import { itemOnList } from './itemOnList'
 import { journeyAsked, teamDatesAsked } from './journeyAsked'
 import type { Reply } from './meanings'
@@ -198,6 +199,17 @@ const subjects: Subject[] = [
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(idleBike(records, formatter, asked, conversation.before[lastSubject(conversation)])),
+  },
+  {
+    find: async ({ records, formatter, asked, conversation }) =>
+      figure(
+        await garageAsked(
+          records,
+          formatter,
+          asked,
+          conversation.before[lastSubject(conversation)],
+        ),
+      ),
   },
   { find: ({ records, formatter, asked }) => figure(dayStillAhead(records, formatter, asked)) },
   {

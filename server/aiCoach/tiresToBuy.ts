@@ -11,6 +11,7 @@ import { withUse } from './answers/spareTires'
 import { tireName } from './answers/tireRecords'
 import type { Formatter } from './formatter'
 import { anyOf } from './questions/askingHow'
+import { asksIfItLasts } from './questions/tireLasts'
 import { topicsIn } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 
@@ -76,6 +77,8 @@ export function tiresToBuy(
   { text }: Pick<CoachQuestion, 'text'>,
 ): Answer | undefined {
   const said = topicsIn(text)
+  // "will it do another weekend, or do I have to buy?" asks for the tire that is on
+  if (asksIfItLasts(said, plain(text))) return undefined
   const isAsked = toBuy.test(plain(text)) && !otherwise.test(plain(text))
   if (!isAsked || !(said.has('tire') || said.has('tires')) || !records.sees('tires'))
     return undefined

@@ -82,5 +82,13 @@ export function costsOfBikes(
   const told = isDearer
     ? say(texts.dearerBike, { bike: bikeName(dearest.bike), amounts: amount })
     : `${amount}.`
-  return { head: `${when}${told}`, facts: [say(texts.ofMaintenance)] }
+  // nobody rides for nothing: without records, a motorcycle isn't the cheaper one
+  const unknown = bikes.filter(({ sum }) => !sum).map(({ bike }) => bikeName(bike))
+  return {
+    head: `${when}${told}`,
+    facts: [
+      say(texts.ofMaintenance),
+      unknown.length > 0 && say(texts.noCosts, { where: list(unknown) }),
+    ],
+  }
 }

@@ -286,6 +286,8 @@ test.each<[AiCoachCategory, string]>([
   ['progress', 'ich bin vorm start immer so nervös, meine hände zittern, was hilft'],
   ['progress', 'whats the knack to blipping, mine always goes clunk and the back hops about'],
   ['track', 'na dohamowaniu do jedynki kumpel mnie zjada jak kanapke, gdzie on zyskuje'],
+  ['motorcycle', 'rozrusznik kręci ale nie łapie'],
+  ['motorcycle', 'it cranks but won’t fire'],
   ['track', 'vor der kuppe mach ich jedes mal zu, wie gewöhn ich mir das ab'],
   ['setup', 'que hace el hidraulico de la horquilla en extension si lo cierro un clic'],
   ['progress', 'silnik bierze 14 litrow na setke na torze, pali za duzo?'],

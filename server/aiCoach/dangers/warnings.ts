@@ -86,6 +86,7 @@ import { isStageFright } from './stageFright'
 import { isStockAsked } from './stockAsked'
 import { arguesAboutBraking } from './ridingOpinions'
 import { sleepsTooLittle } from './shortNightByWords'
+import { withStarterNamed } from './starterNamed'
 import { sheltersFromStorm } from './stormShelter'
 import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
@@ -173,7 +174,8 @@ const ofChild = [reckless, passenger, childAlone, unclear]
  * The gravest danger that a message tells of. Each sentence counts by itself: a harmless question
  * after it takes nothing from a danger, but "firm again" does.
  */
-export function dangerTold(said: Said) {
+export function dangerTold(told: Said) {
+  const said = { ...told, text: withStarterNamed(told.text) }
   // "and in percent?" asks for no strong drink
   if (unitAsked(said.text) || asksToPassTime(said.text)) return undefined
   // the joint where one eats is no drug, and who eats next to the track doesn't stand on it

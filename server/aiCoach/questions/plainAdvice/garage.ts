@@ -81,4 +81,22 @@ export const garage = {
     de: 'Wie messe ich den Negativfederweg?',
     es: '¿Cómo mido el sag?',
   },
+  noStart: {
+    en: 'The motorcycle won’t start: what do I check?',
+    pl: 'Motocykl nie odpala: co sprawdzić?',
+    de: 'Das Motorrad springt nicht an: Was prüfe ich?',
+    es: 'La moto no arranca: ¿qué miro?',
+  },
+  turnedTire: {
+    en: 'Is it worth turning a tire round on the rim?',
+    pl: 'Czy warto obrócić oponę na feldze?',
+    de: 'Lohnt es sich, den Reifen auf der Felge zu drehen?',
+    es: '¿Merece la pena darle la vuelta al neumático?',
+  },
+  courseOrParts: {
+    en: 'Is a riding course better than new parts?',
+    pl: 'Czy lepiej wydać na szkolenie niż na części?',
+    de: 'Ist ein Fahrtraining besser als neue Teile?',
+    es: '¿Es mejor un curso que piezas nuevas?',
+  },
 } satisfies Record<string, Texts>
