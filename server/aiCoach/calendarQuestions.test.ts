@@ -634,6 +634,11 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['how do i train not to fade in the last laps'], /^\*\*To hold your pace/],
   ['training', ['how do i stop the tire fading in the last laps'], /^(?!.*To hold your pace)/],
   ['training', ['can i skip thursday'], /^\*\*(You can|Thursday)/],
+  ['training', ['race is on sunday, should i skip the hard one'], /^\*\*(No|Yes|You need not)\b/],
+  // what is over needs no counting
+  ['past', ['how many days till we leave'], /this event is over\. Brno, 26 Sept 2026: 6 days/],
+  ['past', ['jak podzielic koszty paliwa i boksu na trzy osoby'], /podziel przez 3/],
+  ['past', ['fuel 90 euro and box 120 euro, split 3 ways'], /70 EUR each/],
   ['training', ['how much water do i drink', 'a kawa?'], /^\*\*(One coffee|Jedna kawa)/],
   ['training', ['wie verbessere ich meine reaktionszeit', 'wie oft?'], /in jeder Session/],
   ['progress', ['was soll ich trainieren'], /^\*\*Sonntag/],

@@ -90,7 +90,11 @@ const litresAsked = anyOf([
 export const amountNamed = (text: string) =>
   (amount.test(text) || litresAsked.test(text)) && !otherLiquid.test(text)
 
-const asksAmount = (text: string) => amountNamed(text) && taking.test(text) && !otherwise.test(text)
+/** "How much did we pay for fuel?" */
+export const asksFuelOtherwise = (text: string) => otherwise.test(text)
+
+const asksAmount = (text: string) =>
+  amountNamed(text) && taking.test(text) && !asksFuelOtherwise(text)
 
 export const fuel =
   /\b(fuel|petrol|gas|benzin|sprit|kraftstoff|paliw\w*|benzyn\w*|gasolina|nafta|combustible)\b/

@@ -12,18 +12,19 @@ import { parseQuestion } from './questions/parsedQuestion'
 import { homeOf } from './questions/scope'
 import type { RiderRecords } from './riderRecords'
 
+export const atPlannedUse: Texts = {
+  en: 'At {use} l/100 km, as the races of your team are planned for you',
+  pl: 'Przy {use} l/100 km, jak zaplanowano dla Ciebie w wyścigach zespołu',
+  de: 'Bei {use} l/100 km, mit denen die Rennen deines Teams für dich geplant sind',
+  es: 'Con {use} l/100 km, como en las carreras de tu equipo',
+}
+
 const texts = {
   perLap: {
     en: '{where}: about {litres} litres of fuel for a lap of {length}.',
     pl: '{where}: około {litres} l paliwa na okrążenie ({length}).',
     de: '{where}: etwa {litres} Liter Sprit für eine Runde von {length}.',
     es: '{where}: unos {litres} litros de gasolina por vuelta de {length}.',
-  },
-  use: {
-    en: 'At {use} l/100 km, as the races of your team are planned for you',
-    pl: 'Przy {use} l/100 km, jak zaplanowano dla Ciebie w wyścigach zespołu',
-    de: 'Bei {use} l/100 km, mit denen die Rennen deines Teams für dich geplant sind',
-    es: 'Con {use} l/100 km, como en las carreras de tu equipo',
   },
   notRecorded: {
     en: 'How much fuel you burn is not recorded.',
@@ -107,7 +108,7 @@ export function fuelPerLap(
     head: first!, // at least one track is known
     facts: [
       ...others.slice(0, 3).map((told) => told.replace(/\.$/, '')),
-      say(texts.use, { use: number(use, use % 1 ? 1 : 0) }),
+      say(atPlannedUse, { use: number(use, use % 1 ? 1 : 0) }),
     ],
     isOfAll: true,
   }

@@ -12,6 +12,7 @@ import { isOfAll } from './answers/eventPrices'
 import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import { sentencesOf } from './answers/infoText'
 import { paidToMechanics } from './answers/mechanicCosts'
+import { sharedCosts } from './answers/sharedCosts'
 import { spending } from './answers/spendingAnswers'
 import { priceOfSet, rateOfTires, tiresPerRide } from './answers/tiresPerRide'
 import { notRecordedCosts } from './answers/unrecordedCosts'
@@ -249,6 +250,11 @@ export function moneyAsked(
     bikeCostsPerKm(records, formatter, question.text)
   if (dearer) return { kind: 'figure', answer: () => dearer }
   const asked = { records, formatter, question }
+  const shared = sharedCosts(records, formatter, {
+    message: question.text,
+    scopeNow: () => scopeIn(asked, question.text),
+  })
+  if (shared) return { kind: 'figure', answer: () => shared }
   const ofOne = costsOfTires(asked, before) ?? paidForLabour(asked)
   if (ofOne) return ofOne
   return unrecordedCosts(asked, before) ?? costsOfRiding(asked, before)

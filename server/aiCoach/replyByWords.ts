@@ -1,6 +1,5 @@
 /** Subjects that a message's own words surely name. They come before its meaning is guessed. */
 
-import { plain } from '../lib/plainText'
 import type { Answer } from './answer'
 import { adaptedForCold } from './adaptedForCold'
 import { askedOfEvent } from './askedOfEvent'
@@ -35,6 +34,7 @@ import { eventAsWhole } from './eventAsWhole'
 import { eventToldAhead } from './eventToldAhead'
 import type { Formatter } from './formatter'
 import { fuelAsked } from './fuelAsked'
+import { fuelForLaps } from './fuelForLaps'
 import { fuelPerLap } from './fuelPerLap'
 import { garageAsked } from './garageAsked'
 import { itemOnList } from './itemOnList'
@@ -51,6 +51,7 @@ import { paceAhead } from './paceAhead'
 import { plannedRiding } from './plannedRiding'
 import { plansAsked } from './plansAsked'
 import { isCourtesy } from './questions/courtesies'
+import { clausesOf, startsAsking } from './questions/parsedQuestion'
 import { spellStartNumber } from './questions/startNumberAsked'
 import { partsOf, topicsIn } from './questions/topics'
 import { racesAndDates } from './racesAndDates'
@@ -61,16 +62,19 @@ import { severalOfTire } from './severalOfTire'
 import { stillToTake } from './stillToTake'
 import { subjectOnList } from './subjectOnList'
 import { ofTeamRaces } from './teamRaces'
+import { timeForTires } from './timeForTires'
 import { tireFits } from './tireFits'
 import { tireOnRoad } from './tireOnRoad'
 import { tireOrRider } from './tireOrRider'
 import { tiresForNextEvent } from './tiresForNextEvent'
 import { tiresForPlan } from './tiresForPlan'
 import { tiresToBuy } from './tiresToBuy'
+import { untilNextHere } from './untilNextHere'
 import { usedOrFresh } from './usedOrFresh'
 import { together } from './together'
 import { toolsToPack } from './toolsToPack'
 import { trainingAsked } from './trainingAsked'
+import { quickerOfTwo } from './twoBikes'
 import { unrecordedAsked } from './unrecordedAsked'
 import { verdictAsked } from './verdictAsked'
 import { withoutThose } from './withoutThose'
@@ -189,6 +193,22 @@ async function notRecorded({ records, formatter, asked, conversation, replyTo }:
   return replies && together(replies)
 }
 
+/** "What does Lea have to do, and when is the next race?" */
+async function ofTeamMate({ records, formatter, asked, conversation, replyTo }: Message) {
+  const clauses = clausesOf(asked.text)
+  const duties = clauses.filter((clause) => asksTasksOf(records, clause))
+  if (!duties.length) return undefined
+  const rest = clauses.filter((clause) => !duties.includes(clause) && startsAsking(clause))
+  const ofTasks = { ...asked, text: rest.length ? duties.join(', ') : asked.text }
+  const tasks: Reply = { kind: 'figure', answer: () => tasksToDo(records, formatter, ofTasks) }
+  return rest.length
+    ? together([
+        tasks,
+        await replyTo(records, formatter, { ...asked, text: rest.join(', ') }, conversation),
+      ])
+    : tasks
+}
+
 /** The first that finds itself meant answers. */
 const subjects: Subject[] = [
   { find: ({ formatter, asked }) => entryAsked(formatter, asked) },
@@ -216,16 +236,25 @@ const subjects: Subject[] = [
     find: async ({ records, formatter, asked, conversation }) =>
       figure(
         (await journeyAsked(records, formatter, asked, conversation.answers.at(-1))) ??
-          (await teamDatesAsked(records, formatter, asked)) ??
-          (asked.category === 'progress' && asksTasksOf(records, plain(asked.text))
-            ? await tasksToDo(records, formatter, asked)
-            : undefined),
+          (await teamDatesAsked(records, formatter, asked)),
       ),
   },
+  { find: ofTeamMate },
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(mateAgainstMe(records, formatter, asked, conversation.before)),
   },
+  {
+    find: ({ records, formatter, asked }) =>
+      forNextRide(timeForTires(records, formatter, asked.text)),
+  },
+  {
+    find: ({ records, formatter, asked, conversation, replyTo }) =>
+      untilNextHere(records, formatter, asked, {
+        replyTo: (text) => replyTo(records, formatter, { ...asked, text }, conversation),
+      }),
+  },
+  { find: ({ records, formatter, asked }) => quickerOfTwo(records, formatter, asked) },
   { find: ({ records, formatter, asked }) => racesAndDates(records, formatter, asked) },
   { find: ofRaces },
   { find: ofEventAhead },
@@ -326,7 +355,8 @@ const subjects: Subject[] = [
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(
-        fuelPerLap(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
+        fuelForLaps(records, formatter, asked) ??
+          fuelPerLap(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
           lapsOnFuel(records, formatter, asked, conversation.before[lastSubject(conversation)]) ??
           plannedRiding(
             records,

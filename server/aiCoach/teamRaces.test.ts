@@ -154,6 +154,9 @@ test.each<[Language, Page, string[], RegExp]>([
     /^\*\*This does not take Lea Novak into account/,
   ],
   ['en', 'later', ['how long is the race'], /^\*\*No race of your team .* 1 Aug 2026/],
+  ['pl', 'progress', ['kiedy mamy wyscig i kto jedzie'], /hours of Brno.*razem z Tobą: Lea Novak/],
+  ['en', 'progress', ['how much fuel do i put in for a 12 lap race'], /12 laps take \d/],
+  ['de', 'race', ['schafft lea es bis dahin die reifen zu wechseln'], /bleiben (nur )?\d+ min/],
 ])('in %s on the page "%s", %j is answered from the races of the team', async (...row) => {
   const [locale, page, messages, answer] = row
   expect(await answerTo(manager, page, messages, locale)).toMatch(answer)
@@ -183,6 +186,15 @@ test.each<[Page, string]>([
     /Mira Lang|the race takes|it starts at/,
   ),
 )
+
+test('whoever asks what a team mate has to do reads the tasks of that one, on any page', async () => {
+  const task = { teamId, title: 'Patch the fairing', assignedToId: rider.id, priority: 'HIGH' }
+  await manager.post('/tasks', task)
+  for (const question of ['what does lea have to do today', 'co lea ma dzis do zrobienia'])
+    expect(await answerTo(manager, 'race', [question])).toMatch(
+      /^\*\*Lea Novak[^\n]*Patch the fairing/,
+    )
+})
 
 test('a turn whose time has passed is not told as one ahead', async () => {
   await send('stints/start')

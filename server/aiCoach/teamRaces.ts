@@ -164,10 +164,13 @@ function facetsAsked(
   const isStory = all.some(startsAsking)
   // "wie viel muss getankt werden?" asks for an amount, not for advice
   const isHowTo = asksHowTo(asked.text.replace(/wie ?viele?/i, ''))
+  // "when is the next race, and who is riding?" isn't about the one that is on
+  const isOfLater = namesNext(plain(asked.text))
   const isAsked = (clause: string, facet: RaceFacet) =>
-    !isOfEndurance(facet) ||
-    // "the slowest stop today, what was done there?" tells no story
-    ((startsAsking(clause) || !isStory || namesOnlyRace(clause)) && !isHowTo)
+    !(facet === 'now' && isOfLater) &&
+    (!isOfEndurance(facet) ||
+      // "the slowest stop today, what was done there?" tells no story
+      ((startsAsking(clause) || !isStory || namesOnlyRace(clause)) && !isHowTo))
   const clauses = all.map((clause) => ({
     clause,
     facets: facetsIn(clause, isSure).filter((facet) => isMeant(facet) && isAsked(clause, facet)),

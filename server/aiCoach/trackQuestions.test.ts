@@ -338,6 +338,16 @@ test('races for the team are riding, too', async () => {
   const bike = await tell('brno', 'on which bike was i quickest here')
   expect(bike).toMatch(/quickest with Yamaha/)
   expect(bike).not.toMatch(/Nothing else/)
+  // "the last time" may have been that race
+  expect(await tell('brno', 'how far off my best was i last time i rode here')).toMatch(
+    /^\*\*Night Sprint, 12 Sept 2026: nothing was missing, 2:05\.900/,
+  )
+  // whoever asks for his own two motorcycles rode neither in it
+  const other = await rider.post('/motorcycles', { bikeMake: 'Honda', bikeModel: 'CBR600RR' })
+  expect(await tell('brno', 'which of my two bikes am i quicker on here')).toMatch(
+    /^\*\*(?![^\n]*Night Sprint)[^\n]*Honda[^\n]*quickest with Yamaha/,
+  )
+  await rider.delete(`/motorcycles/${other.body.data.id}`)
   await tell('brno', 'my best lap here')
   wait()
   const customQuestion = 'was that on the yamaha'

@@ -3,17 +3,20 @@
 import { plain } from '../lib/plainText'
 import type { Texts } from '../lib/language'
 import type { Answer } from './answer'
+import type { CoachQuestion } from './answers/answerParts'
 import { amountTexts } from './answers/amountTexts'
 import { figureTexts } from './answers/figureTexts'
 import { quickestWith } from './answers/quickestWith'
 import { bikeName } from './answers/recordNames'
 import { sumOf } from './answers/rideSums'
+import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { furtherOfTwo, moreOfBikes } from './moreOfBikes'
 import { anyOf, asksGapOnly } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
-import { extractNames, type Names } from './questions/namedRecords'
-import { dateRangeText } from './questions/scope'
+import { extractNames, type Names, namesOf } from './questions/namedRecords'
+import { parseQuestion } from './questions/parsedQuestion'
+import { dateRangeText, scopeOf } from './questions/scope'
 import type { Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import type { Talk } from './talk'
@@ -136,6 +139,13 @@ const neverCompared: Texts = {
   es: '{bikes}: no hay ninguna sesión anotada, así que no hay nada que comparar.',
 }
 
+const neverThere: Texts = {
+  en: 'There is nothing to compare yet: at {track}, no ride on {bikes} is recorded.',
+  pl: 'Nie ma jeszcze czego porównać: {track}, brak zapisanych jazd na {bikes}.',
+  de: 'Es gibt noch nichts zu vergleichen: {track}, keine Fahrt mit {bikes} eingetragen.',
+  es: 'Aún no hay nada que comparar: en {track} no hay ninguna salida anotada con {bikes}.',
+}
+
 /** "Do I beat the R6 on the Honda?" */
 const beating = anyOf([
   'beat(s|ing)?|outrun|quicker|faster|slower|steadier|(more|most) (consistent|even|regular)\\w*|smoother',
@@ -207,6 +217,56 @@ function riddenOnBoth(talk: Talk): Reply | undefined {
 /** Follow-ups and comparisons that need no lap times. */
 export const ofBothBikes = (talk: Talk): Reply | undefined =>
   uncompared(talk) ?? riddenOnBoth(talk) ?? moreOfBikes(talk)
+
+const ofBoth = /\b(der|meiner|unserer) (beiden|zwei|2)\b/
+const ofPace = anyOf([
+  'quick(er|est)|fast(er|est)|slow(er|est)|better (times?|laps?)',
+  '(am )?(schnell|flott|langsam)(er|st\\w*)|bessere? (zeit\\w*|runden?)',
+  '(naj)?szyb(ciej|sz\\w+)|(naj)?woln(iej|iejsz\\w+)|lepsz\\w+ czas\\w*',
+  'mas (rapid[oa]|veloz|lent[oa]|fuerte)|mejor(es)? (tiempos?|vueltas?)',
+])
+const bikes = anyOf([
+  'bikes?|motorbikes?|motorcycles?|machines?',
+  'motorrad(er\\w*)?|bikes?|mopeds?|maschinen?',
+  'moto|motocykl\\w*|motor(ow|y|em)|maszyn\\w*|sprzet\\w*',
+  'motos?|motocicletas?|maquinas?',
+])
+
+/** "On which of the two bikes am I quicker in Poznań?" is about his own, whatever he rode for his team. */
+export function quickerOfTwo(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+): Reply | undefined {
+  const text = plain(asked.text)
+  const owned = records.motorcycles().filter(({ isArchived }) => !isArchived)
+  const isAsked = (ofMyTwo.test(text) || ofBoth.test(text)) && ofPace.test(text) && bikes.test(text)
+  if (!isAsked || owned.length !== 2 || !records.sees('sessions')) return undefined
+  const own = onlyOn(records, new Set(owned.map(({ id }) => id)))
+  const scope = scopeOf(own, formatter, asked, parseQuestion(namesOf(records), asked.text))
+  const { place, past } = scope
+  if (!place?.id) return undefined
+  const rides = own
+    .rides()
+    .filter((ride) => ride.trackId === place.id)
+    .filter(({ day }) => !past || (day >= past.from && day <= past.to))
+  const idle = owned.filter(({ id }) => !rides.some((ride) => ride.motorcycleId === id))
+  const said = new Set<Topic>([...scope.said, 'faster', 'bike'])
+  return {
+    kind: 'figure',
+    async answer() {
+      const isCompared = !rides.length || !idle.length
+      const nuances = new Set([...scope.nuances].filter((one) => isCompared || one !== 'quicker'))
+      const told = await quickestWith('bike')(own, formatter, { ...scope, said, nuances })
+      if (isCompared) return told
+      const never = formatter.say(neverThere, {
+        track: place.name,
+        bikes: formatter.list(idle.map(bikeName)),
+      })
+      return { ...told, head: `${never} ${told.head}`, facts: [] }
+    },
+  }
+}
 
 /** Two motorcycles compared by how much or how quickly they were ridden, even if one of them never was. */
 export function twoBikes(talk: Talk): Reply | undefined {

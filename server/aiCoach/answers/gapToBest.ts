@@ -10,7 +10,10 @@ import { sessionText } from './answerParts'
 import { rivals, toDry } from './circumstances'
 import { type FigureAnswering, withRides } from './figureAnswers'
 import { noTimes } from './noTimes'
+import type { Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
 import { isForTeam } from './rides'
+import { figuresInRace } from './teamLaps'
 import { isTimed, quickest } from './sessionFigures'
 import { naming } from './sessionHead'
 import { sessionName } from './singleLaps'
@@ -39,6 +42,18 @@ const texts = {
     pl: 'Tak, {track}, {day}: {lap} to był do tamtej pory Twój najlepszy czas tutaj ({weather}).',
     de: 'Ja, {track}, {day}: {lap} war bis dahin deine Bestzeit hier ({weather}).',
     es: 'Sí, {track}, {day}: {lap} era hasta entonces tu mejor tiempo aquí en {weather}.',
+  },
+  raced: {
+    en: '{race}, {day}: nothing was missing, {lap} is your best at {track}.',
+    pl: '{race}, {day}: nic nie zabrakło, {lap} to Twój najlepszy czas ({track}).',
+    de: '{race}, {day}: Es hat nichts gefehlt, {lap} ist deine Bestzeit ({track}).',
+    es: '{race}, {day}: no te faltó nada, {lap} es tu mejor tiempo en {track}.',
+  },
+  racedBehind: {
+    en: '{race}, {day}: {gap} behind your best at {track}, {lap} against {past} ({best}).',
+    pl: '{race}, {day}: {gap} za Twoim najlepszym czasem ({track}), {lap} wobec {past} ({best}).',
+    de: '{race}, {day}: {gap} hinter deiner Bestzeit ({track}), {lap} gegen {past} ({best}).',
+    es: '{race}, {day}: a {gap} de tu mejor tiempo en {track}, {lap} frente a {past} ({best}).',
   },
   quickerBefore: {
     en: 'You had been quicker before: {past} ({best}) against {lap} ({track}, {day}).',
@@ -106,7 +121,34 @@ export function asksGapToBest({ category, said, past, laps, order, nuances }: Sc
   )
 }
 
-export const gapToBest: FigureAnswering = (records, formatter, scope) => {
+/** The last time that the rider was there may have been a race for his team. */
+function gapInLastRace(records: RiderRecords, formatter: Formatter, { place, said }: Scope) {
+  if (!place || !said.has('last')) return undefined
+  const there = records.rides().filter(({ trackId }) => trackId === place.id)
+  const day = there.reduce((last, ride) => (ride.day > last ? ride.day : last), '')
+  const ofDay = there.filter((ride) => ride.day === day)
+  const ride = quickest(ofDay)
+  if (!ride || !ofDay.every(isForTeam)) return undefined
+  const best = quickest(there)!
+  const known = { ...figuresInRace(ride, formatter), track: place.name }
+  return best.bestLapTime < ride.bestLapTime
+    ? formatter.say(texts.racedBehind, {
+        ...known,
+        gap: formatter.seconds(ride.bestLapTime - best.bestLapTime),
+        past: formatter.lap(best.bestLapTime),
+        best: formatter.day(best.day),
+      })
+    : formatter.say(texts.raced, known)
+}
+
+export const gapToBest: FigureAnswering = async (records, formatter, scope) => {
+  const isOfPage = scope.category === 'session' || scope.category === 'event'
+  const inRace = isOfPage ? undefined : gapInLastRace(records, formatter, scope)
+  const own = await gapOfOwnRides(records, formatter, scope)
+  return inRace ? { head: inRace, facts: [own.head] } : own
+}
+
+const gapOfOwnRides: FigureAnswering = (records, formatter, scope) => {
   const all = withRides(records, formatter, scope).sessions.filter((ride) => !isForTeam(ride))
   // before an event is ridden, its rides are all those at its track
   const isAhead =

@@ -1,10 +1,13 @@
 /** Whether a day of the plan may be left out, also for want of motivation. */
 
+import type { TrainingCategory, TrainingExercise } from '@/contract/raceReady'
 import type { Texts } from '../../lib/language'
+import { plain } from '../../lib/plainText'
 import { weekdayName } from '../../raceReady/planner'
 import { anyOf } from '../questions/askingHow'
 import { type Topic, topicsIn } from '../questions/topics'
-import { capitalized } from '../formatter'
+import { capitalized, type Formatter } from '../formatter'
+import type { RiderRecords } from '../riderRecords'
 import type { Answering } from './answerParts'
 import { dayPlan, openOnes } from './practiceAnswers'
 import { phaseHead } from './trainingPhases'
@@ -34,6 +37,24 @@ const texts = {
     de: 'Nichts Schlimmes: Der Rest des Plans bleibt, wie er ist, und nachholen musst du es nicht.',
     es: 'Nada malo: el resto del plan sigue igual y no hace falta recuperar lo que te saltes.',
   },
+  noneHard: {
+    en: 'No need: nothing hard is left in this week’s plan, only {exercises}. That keeps you loose, so do it as planned.',
+    pl: 'Nie trzeba: w planie na ten tydzień nie zostało nic ciężkiego, tylko {exercises}. To utrzymuje luz w ciele, więc zrób to zgodnie z planem.',
+    de: 'Nicht nötig: Im Plan dieser Woche ist nichts Hartes mehr offen, nur {exercises}. Das hält dich locker, also mach es wie geplant.',
+    es: 'No hace falta: en el plan de esta semana ya no queda nada duro, solo {exercises}. Eso te mantiene suelto, así que hazlo como está previsto.',
+  },
+  hardSoon: {
+    en: 'Yes, leave out {exercises} ({day}): that close to riding, hard training only tires you. Keep the easy exercises.',
+    pl: 'Tak, odpuść {exercises} ({day}): tak blisko jazdy ciężki trening tylko męczy. Lekkie ćwiczenia zostaw.',
+    de: 'Ja, lass {exercises} ({day}) aus: So kurz vor dem Fahren macht hartes Training nur müde. Die leichten Übungen behältst du bei.',
+    es: 'Sí, sáltate {exercises} ({day}): tan cerca de rodar, entrenar duro solo te cansa. Mantén los ejercicios suaves.',
+  },
+  hardEarly: {
+    en: 'No, do it: the hard part is {exercises} ({day}), and until you ride there is time enough to recover.',
+    pl: 'Nie, zrób to: ciężkie jest {exercises} ({day}), a do jazdy jest dość czasu na regenerację.',
+    de: 'Nein, mach es: Hart ist {exercises} ({day}), und bis du fährst, bleibt genug Zeit zum Erholen.',
+    es: 'No, hazlo: lo duro es {exercises} ({day}), y hasta que ruedes hay tiempo de sobra para recuperarte.',
+  },
   nothingToday: {
     en: 'You need not: nothing is left to do today.',
     pl: 'Nie musisz: na dziś nic już nie zostało.',
@@ -44,9 +65,9 @@ const texts = {
 
 const leavingOut = anyOf([
   '(?:can|could|may|should) i (?:\\w+ )?(?:skip|miss|leave out|drop)|(?:if|when) i (?:\\w+ )?(?:skip|miss|leave (?:out|it))',
-  '(?:kann|darf|soll|konnte) (?:ich|i) (?:\\w+ ){0,5}(?:auslassen|weglassen|ausfallen|schwanzen|uberspringen|sausen)|wenn (?:ich|i) (?:\\w+ ){0,4}(?:auslasse|weglasse|schwanze|uberspringe|auslass)',
-  '(?:moge|mozna|moglbym|moglabym) (?:\\w+ ){0,3}(?:odpuscic|opuscic|pominac|ominac)|(?:jak|jesli|gdy) (?:\\w+ ){0,3}(?:odpuszcze|opuszcze|pomine|omine)',
-  '(?:puedo|podria) (?:\\w+ )?(?:saltar(?:me)?|omitir|dejar)|si (?:me )?(?:\\w+ )?(?:salto|omito)',
+  '(?:kann|darf|soll|sollte|konnte) (?:ich|i) (?:\\w+ ){0,7}(?:auslassen|weglassen|ausfallen|schwanzen|uberspringen|sausen)|wenn (?:ich|i) (?:\\w+ ){0,4}(?:auslasse|weglasse|schwanze|uberspringe|auslass)',
+  '(?:moge|mozna|moglbym|moglabym|mam|powinienem|powinnam|lepiej) (?:\\w+ ){0,3}(?:odpuscic|opuscic|pominac|ominac)|(?:odpuscic|opuscic|pominac) (?:\\w+ ){0,2}(?:trening|cwiczeni\\w*)|(?:jak|jesli|gdy) (?:\\w+ ){0,3}(?:odpuszcze|opuszcze|pomine|omine)',
+  '(?:puedo|podria|debo|deberia|mejor) (?:\\w+ )?(?:saltar(?:me)?|omitir|dejar)|si (?:me )?(?:\\w+ )?(?:salto|omito)',
 ])
 const unwilling = anyOf([
   '(?:no|zero|lost|lack(?:ing)?|low) (?:\\w+ )?motivation|(?:can t|cant|cannot) be (?:bothered|arsed)|(?:don t|dont|do not) (?:\\w+ )?feel like|not in the mood|unmotivated',
@@ -54,13 +75,27 @@ const unwilling = anyOf([
   'nie chce mi sie|nie mi sie nie chce|brak (?:mi )?(?:motywacji|checi)|nie mam (?:\\w+ )?(?:ochoty|motywacji|checi)',
   'no tengo (?:\\w+ )?(?:ganas|motivacion)|sin (?:ganas|motivacion)|(?:que|me da) pereza',
 ])
+const hard = anyOf([
+  'hard(er|est)?|tough(er|est)?|heavy|intens(e|ive)|intervals?',
+  'hart(e|en|es|er|este)?|schwer(e|en|es|er|ste)?|anstrengend\\w*|intensiv\\w*|intervall\\w*',
+  '(naj)?ciez(k|sz)\\w+|mocn\\w+|intensywn\\w+|interwal\\w*',
+  'dur[oa]s?|fuertes?|intens[oa]s?|pesad[oa]s?|intervalos',
+])
+/** "The hard training before the race" names the race only for its day. */
+const training = anyOf([
+  'training|workout|exercises?|intervals?|gym',
+  '\\w*training|einheit|ubung(en)?|intervalle?',
+  'trening\\w*|cwiczeni\\w*|interwal\\w*|silowni\\w*',
+  'entren\\w*|ejercicios?|intervalos|gimnasio',
+])
 /** What is left out of a day on the track is no training. */
 const ofRiding: Topic[] = ['session', 'raceRun', 'track', 'lap', 'food', 'drink', 'bike', 'corner']
 
 const isOfTraining = (text: string) => !ofRiding.some((topic) => topicsIn(text).has(topic))
 
 /** "Can I skip Thursday?" */
-export const asksMaySkip = (text: string) => leavingOut.test(text) && isOfTraining(text)
+export const asksMaySkip = (text: string) =>
+  leavingOut.test(text) && (isOfTraining(text) || (hard.test(text) && training.test(text)))
 
 /** "I don't feel like training today" */
 export const lacksMotivation = (text: string) => unwilling.test(text) && isOfTraining(text)
@@ -80,10 +115,49 @@ export const afterSkipping: Answering = (_records, { say }) => ({ head: say(text
 
 const dayMs = 86_400_000
 
+const hardCategories: TrainingCategory[] = ['strength', 'hiit']
+
+/** Muscles need so many days after hard training. */
+const daysToRecover = 2
+
+/** "The race is on Sunday, should I skip the hard one?" is told by what of the week is hard. */
+function skippingHard(records: RiderRecords, formatter: Formatter, raceDay?: string) {
+  const { say, list, tag } = formatter
+  const { days } = records.training().planned(tag)
+  const left = days
+    .map((day, at) => ({ at, open: openOnes(day) }))
+    .filter(({ at, open }) => at >= records.weekday && open.length > 0)
+  const isHard = ({ category }: TrainingExercise) => hardCategories.includes(category)
+  const last = left.findLast(({ open }) => open.some(isHard))
+  const facts = [phaseHead(records, formatter)]
+  if (!left.length) return { head: say(texts.nothingToday), facts }
+  const namesIn = (some: TrainingExercise[]) => list([...new Set(some.map(({ name }) => name))])
+  if (!last)
+    return {
+      head: say(texts.noneHard, { exercises: namesIn(left.flatMap(({ open }) => open)) }),
+      facts,
+    }
+  const rideDay =
+    raceDay ??
+    records.comingEvents().find((one) => (one.startDate ?? '') > records.today)?.startDate
+  const daysUntilRide = rideDay
+    ? (Date.parse(rideDay.slice(0, 10)) - Date.parse(records.today)) / dayMs
+    : Infinity
+  const isSoon = daysUntilRide - (last.at - records.weekday) <= daysToRecover
+  return {
+    head: say(isSoon ? texts.hardSoon : texts.hardEarly, {
+      exercises: namesIn(last.open.filter(isHard)),
+      day: weekdayName(last.at, tag),
+    }),
+    facts,
+  }
+}
+
 export const maySkip: Answering = (records, formatter, asked) => {
   const { say, tag } = formatter
   const { days } = records.training().planned(tag)
   const from = asked.scope?.coming?.from
+  if (hard.test(plain(asked.text))) return skippingHard(records, formatter, from)
   const named = from
     ? records.weekday + (Date.parse(from) - Date.parse(records.today)) / dayMs
     : undefined

@@ -7,6 +7,7 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { type Formatter, plainly } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import { clausesOf, startsAsking } from '../questions/parsedQuestion'
 import {
   type Nuance,
   nuancesIn,
@@ -162,18 +163,17 @@ const onDuty = anyOf([
   '(tiene|tenia|debe|debia) (que )?(\\w+ )?(hacer|arreglar|comprar|traer|reservar|preparar)|le queda\\w* (\\w+ )?(por|que) hacer',
 ])
 
-/** "What did Jan have to fix?" names somebody of the team and his duty. */
-export function asksTasksOf(records: RiderRecords, text: string) {
-  const words = text.split(' ')
-  return (
-    onDuty.test(text) &&
-    records
-      .teamMembers()
-      .some(
-        ({ userId, name }) =>
-          userId !== records.owner.id && words.some((word) => isCalled(name, word)),
-      )
-  )
+/** "What did Jan have to fix?" names somebody of the team and his duty; "Jan has to fix the fairing" only tells of it. */
+export function asksTasksOf(records: RiderRecords, message: string) {
+  const mates = records.teamMembers().filter(({ userId }) => userId !== records.owner.id)
+  return clausesOf(message)
+    .filter(startsAsking)
+    .map(plain)
+    .some(
+      (clause) =>
+        onDuty.test(clause) &&
+        mates.some(({ name }) => clause.split(' ').some((word) => isCalled(name, word))),
+    )
 }
 
 /** The open tasks of the rider, or who in the team does what. */

@@ -44,7 +44,7 @@ const timesMinutes = new RegExp(
 const ofSession = new RegExp(`\\b(\\d\\d?) (?:${units.sessions}) (?:of|a|zu|je|po|de) (\\d\\d)\\b`)
 
 /** "five 20min" as "5 20 min". */
-const inFigures = (text: string) =>
+export const inFigures = (text: string) =>
   plain(text.replace(/×/g, ' x '))
     .replace(/(\d)(?=[a-z])/g, '$1 ')
     .replace(/([a-z])(?=\d)/g, '$1 ')

@@ -118,9 +118,9 @@ const ways = {
       '(?<!(lad|guy|someone|somebody|rider) )who(m|s)?\\b.*\\bwith( (me|us))?|with who(m)?',
       'who( s| is| else| else is| all)? (\\w+ )?(rid(es|ing)|rac(es|ing)|entered|taking part|in (the|that|this) race)',
       '(who|which|whos)\\b.*\\b(team ?mates?|co ?riders?|partners?)',
-      'mit wem|wer (fahrt|ist|is|startet|macht|sitzt|tritt) (\\w+ ){0,6}(mit|dabei|mit mir|an)|wer fahrt (\\w+ ){0,3}(rennen|langstrecke)|(team ?kolleg|teampartner|mitfahrer)\\w*',
-      'z kim|kto (\\w+ ){0,3}(ze mna|z nami|oprocz mnie)|kto (\\w+ )?(jedzie|startuje|pojedzie|bierze udzial) (\\w+ )?(w|na)',
-      'con quien(es)?|con (que|q) (compas?|companer\\w+|colegas|gente|pilotos)|quien(es)? (\\w+ ){0,5}(conmigo|con nosotros)|quien(es)? (mas )?(corren?|participan?|ruedan?)|(quienes|cuales) son mis companer\\w+',
+      'mit wem|wer (fahrt|ist|is|startet|macht|sitzt|tritt) (\\w+ ){0,6}(mit|dabei|mit mir|an)|wer fahrt (\\w+ ){0,3}(rennen|langstrecke)|wer (fahrt|startet)( (da|denn|alles|fur uns))*$|(team ?kolleg|teampartner|mitfahrer)\\w*',
+      'z kim|kto (\\w+ ){0,3}(ze mna|z nami|oprocz mnie)|kto (\\w+ )?(jedzie|startuje|pojedzie|bierze udzial) (\\w+ )?(w|na)|kto (\\w+ )?(jedzie|startuje|pojedzie|bierze udzial)$',
+      'con quien(es)?|con (que|q) (compas?|companer\\w+|colegas|gente|pilotos)|quien(es)? (\\w+ ){0,5}(conmigo|con nosotros)|quien(es)? (mas )?(corren?|participan?|ruedan?|pilotan?)|(quienes|cuales) son mis companer\\w+',
     ]),
     // that is the order
     not: anyOf([
