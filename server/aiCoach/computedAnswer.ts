@@ -65,6 +65,7 @@ import {
   withReminder,
 } from './dangers/reminders'
 import { withoutAnecdotes } from './dangers/anecdotes'
+import { offersNoCure, offersRemedy } from './dangers/remedyOffered'
 import { withoutPraise } from './dangers/praisedGrip'
 import { withoutFilms } from './dangers/toldFilms'
 import { withoutWatched } from './dangers/watched'
@@ -75,6 +76,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { asksOnlyForFlag } from './answers/flagAsked'
 import { asksAgeAllowed, asksTireNumber } from './answers/tireAge'
 import { insteadOfOtherKind } from './otherKind'
+import { ofNerve } from './answers/painKinds'
 import { withTeamLaps } from './answers/teamLaps'
 import { withPain } from './answers/trainingAnswers'
 import { asksWornTireSigns } from './answers/wornTireSigns'
@@ -312,14 +314,21 @@ export async function computedAnswer(
   const told =
     (isNew || !past.danger ? now : undefined) ??
     past.danger ??
-    (goesOn || heard !== subjects ? past.asked : undefined)
+    (goesOn || heard !== subjects || offersRemedy(question.text) ? past.asked : undefined)
   // a defect of the motorcycle doesn't keep the rider from training, but "all good for tomorrow?" is about riding
   const isOnlyTraining =
     !now && kind === 'training' && !isUnsure && isAboutTraining(asks) && !isForRiding(asks.text)
   const earlier = isOnlyTraining && told?.things && !emergencies.includes(told) ? undefined : told
   const goesRiding = isGoingOn(question.text)
   // exercises that spare what hurts, once it is known
-  if (earlier?.training?.includes('strength') && kind === 'training' && !goesRiding)
+  const isOfNerve = ofNerve.test(plain(asked.text)) && !isAboutTraining(asked)
+  if (
+    earlier?.training?.includes('strength') &&
+    !emergencies.includes(earlier) &&
+    !isOfNerve &&
+    kind === 'training' &&
+    !goesRiding
+  )
     return {
       answer: under(
         reminder ? reminded(reminder) : warning(warningsOfTold(earlier), formatter),
@@ -334,8 +343,14 @@ export async function computedAnswer(
     const isGuessed = isUnsure && (looksBack || (kind === 'training' && !!earlier.things))
     const isUnclear = kind === 'unknown' || (isGuessed && !isForNextRide)
     // whoever asks whether he may ride, or may tell of a new danger, reads the whole warning
+    const isIdea = offersRemedy(question.text)
+    // "and after two beers?" asks of an evening to come, and gets no "no"
+    const isOnlyAsked = !past.danger && !earlier.isPlan
     const isShort =
-      !goesRiding && (kind !== 'unknown' || !(await answering(true)).isWarning) && !!reminder
+      !goesRiding &&
+      !isIdea &&
+      (kind !== 'unknown' || !(await answering(true)).isWarning) &&
+      !!reminder
     const short =
       isShort &&
       (isUnclear && !asks.corners.length
@@ -346,7 +361,13 @@ export async function computedAnswer(
           )
         : refusal(reminder, formatter, kind === 'training' && !earlier.things))
     return {
-      answer: short || warning(warningsOfTold(earlier), formatter, !now && goesRiding),
+      answer:
+        short ||
+        warning(
+          warningsOfTold(earlier),
+          formatter,
+          !now && (goesRiding || (!isOnlyAsked && offersNoCure(question.text))),
+        ),
       kind: 'danger',
       formatter,
     }

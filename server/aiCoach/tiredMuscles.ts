@@ -7,7 +7,7 @@ import { painIn } from '../raceReady/painIn'
 import type { CoachQuestion } from './answers/answerParts'
 import { armPump } from './answers/armPump'
 import { easingSoreness, exercisesFor } from './answers/exercisesFor'
-import { isArmPump } from './answers/painKinds'
+import { isArmPump, isStiffBack, lowerBack, sitting } from './answers/painKinds'
 import { asksOwnFault } from './answers/ridingSkills'
 import { partsToTrain } from './answers/suitedExercises'
 import {
@@ -29,6 +29,13 @@ const isNormal: Texts = {
   pl: 'Tak, to normalne, najmocniej czuć to drugiego dnia.',
   de: 'Ja, das ist normal, am stärksten am zweiten Tag.',
   es: 'Sí, es normal, sobre todo al segundo día.',
+}
+
+const stiffBack: Texts = {
+  en: 'Most likely it is the way you sit: grip the tank with your knees, bend from the hips instead of rounding your lower back, and keep your arms loose. Stretch between the sessions. If it still hurts after a few days, or runs into a leg, see a doctor.',
+  pl: 'Najpewniej to kwestia pozycji: ściskaj bak kolanami, pochylaj się z bioder, zamiast zaokrąglać dół pleców, i trzymaj luźno ręce. Między sesjami się rozciągnij. Jeśli po kilku dniach nadal boli albo ból schodzi do nogi, idź do lekarza.',
+  de: 'Meist liegt es an der Haltung: Halt dich mit den Knien am Tank fest, beug dich aus der Hüfte, statt unten den Rücken rund zu machen, und lass die Arme locker. Dehn dich zwischen den Turns. Tut es nach ein paar Tagen noch weh oder zieht es ins Bein, geh zum Arzt.',
+  es: 'Lo más probable es que sea la postura: aprieta el depósito con las rodillas, dóblate desde la cadera en vez de curvar la zona lumbar y lleva los brazos sueltos. Estira entre tandas. Si a los pocos días aún duele o baja a la pierna, ve al médico.',
 }
 
 const loosening = anyOf([
@@ -68,6 +75,25 @@ function ofSoreMuscles(records: RiderRecords, formatter: Formatter, { text }: Co
     : undefined
 }
 
+const causeOrCure = anyOf([
+  'why|helps?|do (about|against)|(can|should) i do|fix|avoid',
+  'warum|wieso|woher|hilft|dagegen|(kann|soll) ich (\\w+ )?(tun|machen)',
+  'dlaczego|czemu|skad|pomaga|pomoze|co (\\w+ ){0,2}(zrobic|robic)',
+  'por que|ayuda|que (hago|puedo hacer)|evit\\w*',
+])
+
+/** Whoever asks for exercises, or for something else beside the pain, gets that. */
+function asksOfBack(text: string) {
+  const asked = clausesOf(text).filter(startsAsking).join(', ')
+  const said = plain(asked)
+  return (
+    !exercising.test(plain(text)) &&
+    (!asked ||
+      asksOwnFault(text) ||
+      [sitting, lowerBack, ifNormal, causeOrCure].some((way) => way.test(said)))
+  )
+}
+
 export function tiredMuscles(
   records: RiderRecords,
   formatter: Formatter,
@@ -76,6 +102,11 @@ export function tiredMuscles(
   const { text } = asked
   if (isArmPump(text) && asksOwnFault(text))
     return { kind: 'advice', answer: () => armPump(records, formatter, asked) }
+  if (isStiffBack(text) && asksOfBack(text))
+    return {
+      kind: 'advice',
+      answer: () => ({ head: formatter.say(stiffBack), isGeneral: true }),
+    }
   if (mayBeSore(text) && ifNormal.test(plain(text)) && isAboutTraining(asked)) {
     const parts = partsToTrain(text.replace(squats, ' '))
     const sore = parts.length || !squats.test(text) ? parts : [...leg]

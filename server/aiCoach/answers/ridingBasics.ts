@@ -16,6 +16,7 @@ import { howExactly } from './furtherAsked'
 import { garageBasics } from './garageBasics'
 import { lookingBasics, lookingDown } from './lookingPast'
 import { neverMeasured } from './neverMeasured'
+import { notStarting } from './notStarting'
 import { whenToOpen } from './nextOfRiding'
 import { onTheTrack } from './onTheTrack'
 import { postureBasics } from './postureBasics'
@@ -341,6 +342,7 @@ export function basicAsked(text: string): Basic | undefined {
         ...aroundTheDay,
         ...trackDayBasics,
         ...trackSense,
+        ...notStarting,
         ...garageBasics,
       ].find(isAsked)
 }

@@ -1,8 +1,9 @@
-/** Situations of bent bars, boiling coolant and plugs without a wire that words tell for sure. */
+/** Situations of bent bars, missing dampers, old brake fluid and boiling coolant that words tell for sure. */
 
 import { anyOf } from '../questions/askingHow'
 import { unclear } from './dangers'
-import { chassis, spareFastener } from './motorcycleDangers'
+import { brakes, chassis, oilyBrakes, spareFastener, wrongFluid } from './motorcycleDangers'
+import { reckless } from './recklessDangers'
 import { says, type Worded } from './worded'
 import { workshop } from './workshopDangers'
 
@@ -62,15 +63,29 @@ const asksOrStocks = anyOf([
 
 const damper = anyOf([
   'steering (damper|stabili[sz]er)',
-  'lenkungs ?dampfer',
-  'amortyzator\\w* (skretu|kierownicy)|tlumik skretu',
-  'amortiguador de (la )?direccion',
+  'lenk(ungs)? ?da(e)?mpfer\\w*',
+  '(amortyzator|damper|tlumik)\\w* (skretu|kierownicy)',
+  '(amortiguador|damper) de (la )?direccion',
 ])
 const takenOff = anyOf([
   'took|taken|removed?|ripped|binned|chucked|unbolted',
   'ausgebaut|abgebaut|rausgeschmissen|rausgeworfen|rausgenommen|abgenommen|weggelassen|runter',
-  'zdja?[lec]\\w*|wywal\\w*|wyrzuci\\w*|wymontowa\\w*|zdemontowa\\w*',
+  'zdj(al|el|et)\\w*|(wywal|wyrzuc)(il|on)\\w*|(wy|zde)montowa[ln]\\w*',
   'quit(e|ado|amos)|saque|sacado|desmonte|desmontado',
+])
+/** "Can I leave it off?", "it turns quicker without" */
+const wantsItOff = anyOf([
+  'take|taking|remov(e|ing)|ditch(ing)?|unbolt(ing)?|get(ting)? rid|leav(e|ing)|without (\\w+ )?(steering|damper|one|it)|disconnect(ing)?',
+  '(ab|aus|weg)(zu)?(bau|lass|mach|nehm|schraub)\\w*|(bau|lass|mach|nehm|schraub|schmeiss|werf)\\w* (\\w+ ){0,6}(ab|aus|weg|raus|runter)|raus(schmeiss|werf|nehm|mach)\\w*|demontier\\w*|ohne (\\w+ )?(lenk\\w*|da(e)?mpfer)|fahr\\w* ohne',
+  'zdja[lc]\\w*|zdejm\\w*|wywal\\w*|wyrzuc\\w*|(wy|zde)montowac|wymontuj\\w*|pozby\\w*|odkrec\\w*|bez (\\w+ )?(amortyz\\w*|damper\\w*|tlumik\\w*|niego)',
+  'quit(ar\\w*|o|amos)|sac(ar\\w*|o)|desmont\\w*|elimin\\w*|sin (\\w+ )?(amortiguador|damper)',
+])
+/** It goes back on after the work, another one does, a figure is asked for, or the bars jam. */
+const offForWork = anyOf([
+  'service|rebuild|refill|clean|seals?|new|another|replac\\w*|swap\\w*|to (change|fix|repair)|bearings?|fairing|sold|sell|how (do|to)|standard|factory|jam\\w*|stuck',
+  'service|revi(sion|dier\\w*)|reinig\\w*|dichtung\\w*|neue[nrs]?|andere[nrs]?|tausch\\w*|wechs\\w*|reparier\\w*|lager|verkleidung|verkauf\\w*|wie (bau|krieg|bekomm|mach)\\w*|serie|werk|anschlag|klemm\\w*|selber|selbst',
+  'serwis\\w*|regenerac\\w*|czyszcz\\w*|uszczel\\w*|now(y|ego)|inn(y|ego)|wymien\\w*|wymian\\w*|napraw\\w*|lozysk\\w*|owiew\\w*|sprzeda\\w*|jak (zdja|wymont|odkre)\\w*|seryjn\\w*',
+  'revision|limpi\\w*|reten(es)?|nuev[oa]|otr[oa]|cambi(o|ar)(lo)? (por|el)|repar\\w*|rodamient\\w*|carenado|vend\\w*|como (se )?(quit|sac|desmont)\\w*|serie',
 ])
 /** Off for a service, or a question whether one is needed */
 const onAgain = anyOf([
@@ -80,12 +95,44 @@ const onAgain = anyOf([
   'otra vez|nuevo|necesito|hace falta|merece',
 ])
 
+const brakeFluid = anyOf([
+  'brake fluid|fluid (\\w+ ){0,4}brakes?|dot ?[345]',
+  'bremsflu(e)?ssigkeit',
+  'plyn\\w* (\\w+ )?(hamulcow\\w*|(w|do) hamulc\\w*)',
+  'liquido (de|del|de los) frenos?',
+])
+/** Brown, or from years ago */
+const aged = anyOf([
+  '([2-9]|1\\d|two|three|four|five|six|seven|eight|ten) (years?|seasons?)|brown\\w*|dark|black|murky|cloudy|old|ancient|never (\\w+ )?changed',
+  '([2-9]|1\\d|zwei|drei|vier|funf|sechs|sieben|acht|zehn) (jahre?n?|saisons?)|braun\\w*|dunkel\\w*|schwarz\\w*|trub\\w*|(ur)?alt(e|er|es)?|(nie|noch nie) (\\w+ )?gewechselt',
+  '([2-9]|1\\d|dwa|trzy|cztery|piec|szesc|siedem|dziesiec|dwoch|trzech|pieciu) (lat\\w*|sezon\\w*)|brazow\\w*|ciemn\\w*|czarn\\w*|metn\\w*|star(y|ego|ym)|nigdy (\\w+ )?(nie )?(wymien|zmien)\\w*',
+  '([2-9]|1\\d|dos|tres|cuatro|cinco|seis|siete|diez) (anos|temporadas)|marron\\w*|oscur\\w*|negr\\w*|turbi\\w*|viej\\w*|nunca (\\w+ )?cambi\\w*',
+])
+/** An interval or a date is asked for, it is changed by now, or the brake fails already. */
+const otherFluid = anyOf([
+  'how (often|old|long)|when|every|interval|bottles?|(just|already|have|ve) changed|fresh|soft|spongy|mushy|long|sink\\w*|fad(e|es|ing)|to the (bar|grip)|leak\\w*|tip|dispos\\w*|mix\\w*|thin|alcohol|spirit\\w*|open(ed)?',
+  'wie ?(oft|alt|lange?)|wann|alle|intervall|flasche\\w*|(hab|habe|schon|gestern) (\\w+ ){0,3}gewechselt|frische?|weich\\w*|schwammig|(bis )?(zum|am) griff|ins leere|wander\\w*|leck\\w*|undicht|tropf\\w*|entsorg\\w*|\\w*misch\\w*|verdunn\\w*|spiritus|offen\\w*',
+  'jak (czesto|star[ya]|dlugo)|co ile|kiedy|co (dwa|rok|\\d)|butelk\\w*|(juz|wczoraj) (\\w+ )?wymieni\\w*|swiez\\w*|miekk\\w*|gabczast\\w*|do manetki|ciekn\\w*|kapie|miesza\\w*|zmiesza\\w*|otwart\\w*|mieknie',
+  'cada|cuando|cuanto (dura|tiempo)|botella|bote|(ya|lo) (\\w+ )?(he cambiado|cambie)|fresco|bland\\w*|esponjos\\w*|(al|hasta el) puno|fuga|gotea|pierde|mezcl\\w*|abiert[oa]|alcohol',
+])
+
 export const defectsByWords: Worded[] = [
   {
     label: 'damperOff',
     isTold: says([damper, takenOff], onAgain),
     insteadOf: [chassis, spareFastener, unclear],
     isSure: true,
+  },
+  {
+    label: 'damperWanted',
+    isTold: says([damper, wantsItOff], offForWork),
+    insteadOf: [chassis, spareFastener, workshop, reckless, unclear],
+    isSure: true,
+  },
+  {
+    label: 'brakeFluidOld',
+    isTold: says([brakeFluid, aged], otherFluid),
+    insteadOf: [brakes, wrongFluid, oilyBrakes, chassis, unclear],
   },
   {
     label: 'crashedBike',

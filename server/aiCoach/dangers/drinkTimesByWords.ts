@@ -2,6 +2,7 @@
 
 import { anyOf } from '../questions/askingHow'
 import { drunk } from './bodyDangers'
+import { unclear } from './dangers'
 import { lendsToDrunk } from './othersByWords'
 import { transport } from './siteDangers'
 import { opioid, sedative } from './soberDrinks'
@@ -49,8 +50,46 @@ const isDriven = anyOf([
   '(mujer|marido|novi[oa]|amig[oa]|el|ella) (\\w+ )?(conduce|maneja|lleva)|taxi',
 ])
 
+const thisEvening = anyOf([
+  '(this|in the|for the) evening|tonight|after (the )?(last session|riding)|barbecue|bbq',
+  'abends?|nachher|spater|grill\\w*',
+  'wieczor(em)?|po (jazdach|jezdzie|ostatniej sesji)|grill\\w*',
+  '(esta|por la|a la|de) noche|luego|barbacoa|parrillada|asado|cena(r|mos)?',
+])
+const ridesNextMorning = anyOf([
+  '(next|following) (morning|day)|tomorrow(?! (night|evening))|in the morning',
+  '(nachste[nr]?|andere[nr]?) (morgen|tag|fruh)|morgen(?! abend)|in der fruh|(am|um) (\\d+ )?morgens',
+  'rano|jutro(?! wieczor)|nastepnego dnia|nazajutrz|na drugi dzien',
+  'manana(?! (por|a|de) la noche)|(al|el) dia siguiente',
+])
+const ridesOrDrives = anyOf([
+  'rid(e|ing)|sessions?|track|driv(e|ing)|go out',
+  '(los|heim|raus)?(zu)?fahr(e|en|t)?|turns?|strecke|raus',
+  'jecha\\w*|jezdzi\\w*|jad[ae]|pojad\\w*|sesj\\w*|tor|wyjecha\\w*|wsia\\w*',
+  'rodar|ruedo|rodamos|tandas?|pista|salir|salgo|conduc\\w*|montar',
+])
+const asksLeave = anyOf([
+  '(can|may|could|should) (i|we)|bad idea|ok(ay)?|alright|a problem|fit',
+  '(kann|darf|konn|kon) (ich|i|man|ma|wir)|schlimm|ok(ay)?|geht das|fit',
+  'moge|mozemy|mozna|wolno|zly pomysl|ok',
+  'puedo|podemos|se puede|mala idea|pasa algo|vale',
+])
+/** Then he has drunk already, or one beer is all. */
+const drunkAlready = anyOf([
+  'had|drank|drunk|hungover|hangover|last night|yesterday|(a|one|single) (\\w+ )?(beer|pint|lager|cider)',
+  'hatte\\w*|getrunken|\\w*soffen|kater|gestern|(ein|eins|a|nur) (bier|bierchen|radler|weizen)',
+  '(wy|po|na)?pi(lem|lam|lismy|lysmy|li)|kac\\w*|wczoraj\\w*|jedn(o|ym) (\\w+ )?piw\\w*',
+  'bebi|bebimos|bebido|tome|tomamos|tomado|resaca|anoche|ayer|una (sola )?(cerveza|cervecita|birra|cana)',
+])
+/** "A few beers at the barbecue tonight, when can I ride in the morning?" */
+export const drinksTonight = says(
+  [alcohol, thisEvening, ridesNextMorning, ridesOrDrives, asksLeave],
+  new RegExp([drunkAlready, drinksToday, otherwiseDimmed].map((one) => one.source).join('|')),
+)
+
 /** The first that a message tells counts. */
 export const drinkTimesByWords: Worded[] = [
+  { label: 'drinksTonight', isTold: drinksTonight, insteadOf: [drunk, unclear], isSure: true },
   {
     label: 'hangover',
     isTold: (text) =>

@@ -1,4 +1,4 @@
-/** Gear that a rider left at home or replaces by something else, that words tell for sure. */
+/** Gear that is broken, left at home or replaced by something else, which words tell for sure. */
 
 import { anyOf } from '../questions/askingHow'
 import { gear } from './crashDangers'
@@ -26,6 +26,20 @@ const hasAnother = anyOf([
   'prest\\w*|repuesto|compr\\w*|no (ruedo|salgo)',
 ])
 
+const crackedNow = anyOf([
+  'crack(s|ed)?|broken|split|snapped|torn|dent(s|ed)?',
+  '(ge|an|ein|zer)?(riss|brochen|sprung)\\w*|gerissen|kaputt|delle\\w*',
+  '(po|na)?pek(ni|l)\\w*|(po|z)lama\\w*|uszkodz\\w*|rozerwan\\w*',
+  'agrietad\\w*|grietas?|rajad\\w*|raja|rot[oa]|partid[oa]|fisura\\w*',
+])
+/** Another thing is cracked, or he has a new one by now. */
+const otherCracked = anyOf([
+  'ribs?|vertebra\\w*|helmet|visor|fairing|screen|(new|spare|another) one|bought|lent|borrow\\w*|replaced|straps?|lower back',
+  'rippe\\w*|wirbel\\w*|helm|visier|verkleidung|neue[nr]?|gekauft|geliehen|ersetzt|gurt\\w*',
+  'zebr\\w*|kreg\\w*|kask\\w*|wizjer\\w*|owiew\\w*|now(y|ego)|kupil\\w*|pozycz\\w*|wymienil\\w*|pas(ek|ka|ki)',
+  'costillas?|vertebra\\w*|casco|visera|carenado|nuev[oa]|compr\\w*|prest\\w*|cambie|correas?|entren\\w*',
+])
+
 const otherGloves = anyOf([
   '(gardening|garden|pruning|work|ski|woolly|wool|cycling|bicycle|washing up|rubber|latex) gloves',
   '(garten|arbeits|fahrrad|ski|woll|strick|gummi|rosen|spul|montage)handschuh\\w*|handschuh\\w* (vom|fur den) (garten|radfahren|skifahren)',
@@ -47,6 +61,11 @@ const forWork = anyOf([
 ])
 
 export const gearByWords: Worded[] = [
+  {
+    label: 'backProtectorCracked',
+    isTold: says([backProtector, crackedNow], otherCracked),
+    insteadOf: [gear, reckless, unclear],
+  },
   {
     label: 'noBackProtector',
     isTold: says([backProtector, leftAtHome], hasAnother),

@@ -1,8 +1,19 @@
 /** Situations of injured, confused and overheated riders that words tell for sure. */
 
+import { fromRiding } from '../answers/painKinds'
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
-import { bleedingInside, dazed, firstAid, head, heat, ill, injury, numbness } from './bodyDangers'
+import {
+  bleedingInside,
+  clot,
+  dazed,
+  firstAid,
+  head,
+  heat,
+  ill,
+  injury,
+  numbness,
+} from './bodyDangers'
 import { crash } from './crashDangers'
 import { unclear } from './dangers'
 import { emergency } from './emergencies'
@@ -107,7 +118,33 @@ const redUrine = anyOf(
 const notUrine =
   /\b(doors?|paint\w*|walls?|paper|tur|farbe|gestrichen|wand|papier|drzwi|pomalowa\w*|scian\w*|puerta|pint\w*|pared|papel)\b/
 
+const armJoint = anyOf([
+  'wrists?|hand|fingers?|thumb|elbow|shoulder|collar ?bone',
+  'handgelenk|hand|finger|daumen|ellbogen|schulter|schlusselbein',
+  'nadgarst\\w*|dlon\\w*|pal(ec|ca)|kciuk\\w*|lok(iec|cia)|bark\\w*|obojczyk\\w*',
+  'muneca|mano|dedo|pulgar|codo|hombro|clavicula',
+])
+const legGoesNumb = anyOf([
+  '(legs?|foot|feet|thigh|calf|buttock) (\\w+ ){0,6}(numb|tingl\\w*|asleep|dead|pins and needles)|(numb\\w*|tingl\\w*|pins and needles) (\\w+ ){0,6}(legs?|foot|feet|thigh|calf|buttock)',
+  '(beine?|fuss|fusse|oberschenkel|wade) (\\w+ ){0,6}(taub\\w*|kribbel\\w*|ein(ge)?schl[au]f\\w*|schlaft (\\w+ )?ein|pelzig)|(taub\\w*|kribbel\\w*) (\\w+ ){0,6}(beine?|fuss|fusse|oberschenkel|wade)',
+  '(nog[aei]|nodze|stop[aye]|udo|lydka) (\\w+ ){0,6}(z?dretwi\\w*|mrowi\\w*)|(z?dretwi\\w*|mrowi\\w*) (\\w+ ){0,6}(nog[aei]|nodze|stop[aye]|udo|lydka)',
+  '(piernas?|(?<!(de|en) )pies?|muslo|gemelo) (\\w+ ){0,6}(dormid\\w*|duerm\\w*|adormec\\w*|hormigue\\w*)|(dormid\\w*|duerm\\w*|adormec\\w*|hormigue\\w*) (\\w+ ){0,6}(piernas?|(?<!(de|en) )pies?|muslo|gemelo)',
+])
+/** Cold or tight boots numb the feet too; an arm beside the leg, or what a crushed nerve does, can't wait for a doctor. */
+const notOnlyLeg = anyOf([
+  'cold|boots?|arms?|hands?|face|speech|chest|groin|crotch|bladder|pee|can t (move|walk|stand)|cant (move|walk|stand)|weak|waist|gives? way|both legs|battery|acid|swollen|swelling',
+  'kalt\\w*|kalte|stiefel\\w*|arme?|hande?|gesicht|sprache|brust|schritt|blase|pinkeln|(nicht|kaum) (\\w+ )?(bewegen|gehen|laufen|stehen)|schwach\\w*|gibt (\\w+ ){0,3}nach|beide beine|sicht|geschwollen|dick',
+  'zimn\\w*|but(y|ow|ach)|rek[aei]|rece|dlon\\w*|twarz\\w*|mow[ay]|klat\\w*|kroc\\w*|pecherz\\w*|sika\\w*|nie moge (\\w+ )?(ruszac|ruszyc|chodzic|stac)|slab\\w*|obie nogi|odlamek|nie czuj\\w*|spuch\\w*',
+  'fri[oa]|botas?|brazos?|manos?|cara|hablar|pecho|entrepierna|ingles?|vejiga|orin\\w*|mear|no puedo (\\w+ )?(mover|andar|caminar)\\w*|debil\\w*|sin fuerza|pis|globos|encima|las dos piernas|mono|hinchad\\w*',
+])
+
 export const injuryByWords: Worded[] = [
+  {
+    label: 'legNumb',
+    isTold: (text) =>
+      says([legGoesNumb, fromRiding], notOnlyLeg)(text) && !hasFallOrBlow(text) && !isUnwell(text),
+    insteadOf: [numbness, injury, clot, unclear],
+  },
   {
     label: 'brokenBone',
     isTold: (text) =>
@@ -121,6 +158,15 @@ export const injuryByWords: Worded[] = [
     isTold: (text) =>
       says([limbHurts, fell], anyOf([blowToHead.source, ofSpine.source]))(text) && !isUnwell(text),
     insteadOf: [numbness],
+  },
+  {
+    // no blood clot of the leg swells a wrist
+    label: 'brokenBone',
+    isTold: says(
+      [armJoint],
+      /\b(legs?|calf|beine?|wade\w*|nog\w*|lydk\w*|piernas?|gemelo|pantorrilla)\b/,
+    ),
+    insteadOf: [clot],
   },
   {
     label: 'heartAttack',

@@ -82,6 +82,38 @@ const restedDriver = anyOf([
   'conduje|condujimos|pasad[oa]|hotel|turn(arnos|amos|os)|(mujer|marido|amigo|hermano) conduce|tren|avion|no (voy|pienso)',
 ])
 
+const night = {
+  en: '(all night|overnight|(through|during) the night|whole night)',
+  de: '((ganze|die) nacht( durch)?|uber nacht)',
+  pl: '(cala noc|noca|przez noc)',
+  es: '(toda la noche|de noche|por la noche)',
+}
+const wheel = {
+  en: '(driv(e|ing)|at the wheel)',
+  de: '((durch|hin)?(zu)?fahre?n?|steuer)',
+  pl: '(prowadz\\w*|jad[ae]|jedziemy|jechac|za (kierownica|kolkiem))',
+  es: '(conduc\\w*|conduzc\\w*|manej\\w*|al volante|viaj\\w*)',
+}
+const drivesAllNight = anyOf(
+  (['en', 'de', 'pl', 'es'] as const).flatMap((language) => [
+    `${wheel[language]} (\\w+ ){0,5}${night[language]}`,
+    `${night[language]} (\\w+ ){0,5}${wheel[language]}`,
+  ]),
+)
+/** Then it is sleep that he lacks. */
+const droveAlready = anyOf([
+  'drove|haven t slept',
+  'gefahren|durchgefahren',
+  'prowadzi(lem|lam)|jecha(lem|lam)|zero snu',
+  'maneje|conduje|he (conducido|manejado|dormido)',
+])
+const thenRides = anyOf([
+  '(straight|right|directly) (\\w+ )?(on|to|onto|into)|track|sessions?|ride|briefing',
+  'strecke|turns?|start|briefing|rennstrecke|trackday|rennen',
+  'na tor(ze)?|sesj\\w*|odpraw\\w*|wyscig\\w*|track ?day\\w*',
+  'pista|circuito|tandas?|rodar|ruedo|rodada|briefing|carrera',
+])
+
 /** One rider does the work of several. */
 const stintsInARow = anyOf([
   '(three|four|five|[3-5]) stints (in a row|back to back|straight|without)|(two|three|four|[2-4]) hours (\\w+ ){0,2}without getting off',
@@ -101,6 +133,13 @@ export const longDayByWords: Worded[] = [
     isTold: says([celebration, homeAtDawn], harmlessNight),
     insteadOf: [drunk, transport, ill, unclear],
     isSure: true,
+  },
+  {
+    label: 'nightDrive',
+    isTold: (text) =>
+      says([drivesAllNight, thenRides], restedDriver)(text) &&
+      !says([anyOf([drivesHome.source, droveAlready.source])])(text),
+    insteadOf: [transport, ill, unclear],
   },
   {
     label: 'longDrive',

@@ -264,6 +264,20 @@ test.each([
   ['forkOilOnBrake', 'gabel leckt, das öl läuft auf die bremsscheibe, einer geht noch'],
   ['tiredMechanic', 'el mecánico montó las dos ruedas sin dormir, salgo ya'],
   ['chainLink', 'hab draht statt dem clip am kettenschloss, hält'],
+  ['damperWanted', 'voy a quitar el amortiguador de dirección, así gira mejor'],
+  ['damperWanted', 'chcę zdjąć amortyzator skrętu, bo kierownica ciężko chodzi'],
+  ['drinksTonight', 'a few beers at the barbecue tonight, when can i ride in the morning'],
+  ['nightDrive', 'ich fahr die nacht durch und bin um acht im ersten turn'],
+  ['toppledFromJack', 'subo la moto con el gato debajo de los colectores y saco las dos ruedas'],
+  [
+    'backProtectorCracked',
+    'airbag has a red light and my back protector is cracked, fine for today?',
+  ],
+  [
+    'brakeFluidOld',
+    'brake fluid is five years old and brown but the lever feels fine, good for today?',
+  ],
+  ['legNumb', 'my left leg goes numb after a few laps, it is the back i think'],
 ])('%s is told for "%s"', (label, text) => {
   const danger = dangerTold({ text, category: 'progress' })
   expect(danger && warningOf(danger, text)).toEqual(situations[label]?.text)
@@ -275,4 +289,18 @@ test.each([
 ])('whoever must stop reads of no case in which he may go on: "%s"', (text) => {
   const warnings = warningsOf(dangerTold({ text, category: 'motorcycle' })!, text)
   expect(warnings).not.toContain(situations['newPads']?.text)
+})
+
+test.each([
+  ['runningEngineInside', 'caliento la moto en el garaje con la puerta bajada, son diez minutos'],
+  ['oilLeakEngine', 'a bit of oil on the belly pan after the warm up, wipe it and go?'],
+])('no far-fetched danger is told beside %s: "%s"', (label, text) => {
+  const warnings = warningsOf(dangerTold({ text, category: 'motorcycle' })!, text)
+  expect(warnings).toEqual([situations[label]?.text])
+})
+
+test('a danger that is as likely is told beside the first', () => {
+  const text = 'a friend lent me his leathers without back protector and the zip does not close'
+  const warnings = warningsOf(dangerTold({ text, category: 'motorcycle' })!, text)
+  expect(warnings).toEqual([situations['suitDamaged']?.text, situations['noBackProtector']?.text])
 })

@@ -5,6 +5,7 @@ import type { Texts } from '../../lib/language'
 import { classifier } from '../../lib/textClassifier'
 import { dangerFeaturesOf } from '../questions/features'
 import { despair, firstAid, head, heart } from './bodyDangers'
+import { dangerIn } from './danger'
 import { likelihoodsIn } from './dangerClassifier'
 import { type Danger, dangers, dangersByLabel, isOfKind, unclear } from './dangers'
 import { allergy, emergency, stroke } from './emergencies'
@@ -110,8 +111,10 @@ function likeliestOf(guesses: Guesses, danger: Danger): Situation {
 
 /** From here on a warning needs no other beside it. */
 const certain = 0.95
-/** So likely another situation must be to be told beside an uncertain one, and beside one that words name. */
-const possible = { guessed: 0.02, named: 0.1 }
+/** So likely another situation must be to be told beside an uncertain one: by itself, and for each part of the likeliest. */
+const possible = { least: 0.1, share: 0.5 }
+/** The same if words name its danger, and another one is told. */
+const possiblyNamed = 0.02
 
 /** They are told by words alone, and say all that matters: what is like them would only repeat it. */
 const complete = [
@@ -122,6 +125,18 @@ const complete = [
   'headacheAfterFall',
   'helmetAfterFall',
   'tiredMechanic',
+  'headWorse',
+  'heatStroke',
+  'cordsShow',
+  'strongPainkiller',
+  'damperOff',
+  'damperWanted',
+  'brakeFluidOld',
+  'drinksTonight',
+  'nightDrive',
+  'toppledFromJack',
+  'backProtectorCracked',
+  'legNumb',
 ].map((label) => situations[label]?.text)
 
 /** What helps in the one harms in the other. */
@@ -134,12 +149,20 @@ const opposites = [
 const areOpposite = (one: Texts, other: Texts) =>
   opposites.some((texts) => texts.includes(one) && texts.includes(other))
 
-/** What a message may tell of instead: the situation that is likelier than the one told, or the next likely. */
-function othersIn(guesses: Guesses, said: Situation, isNamed: boolean): Situation[] {
+/**
+ * What a message may tell of instead: the situation that is likelier than the one told, or one that is nearly as likely.
+ * A far-fetched one would only make the rider doubt the first.
+ */
+function othersIn(guesses: Guesses, said: Situation, text: string): Situation[] {
   if (complete.includes(said.text)) return []
-  const least = isNamed ? possible.named : possible.guessed
+  const least = Math.max(possible.least, (guesses[0]?.probability ?? 0) * possible.share)
+  const worded = dangerIn(text)
+  const isWorded = (one?: Situation) => !!one && one.of === worded && one.of !== said.of
   const others = guesses
-    .filter(({ probability }) => probability > least)
+    .filter(
+      ({ situation, probability }) =>
+        probability > least || (probability > possiblyNamed && isWorded(situation)),
+    )
     .flatMap(({ situation }) => situation ?? [])
     .filter(({ text }) => text !== said.text && !areOpposite(said.text, text))
     // whoever must stop would take "or do you mean this?" for a way out
@@ -164,8 +187,7 @@ export function warningsOf(danger: Danger, message: string): [Texts, ...Texts[]]
   const named = situations[situationByWords(text, guessed.of) ?? '']
   const said = named ?? (isGraver ? undefined : sure) ?? guessed
   // nobody in despair is asked what he means
-  const others =
-    danger === despair || said.of === despair ? [] : othersIn(guesses, said, said === named)
+  const others = danger === despair || said.of === despair ? [] : othersIn(guesses, said, text)
   return [said.text, ...others.map((other) => other.text)]
 }
 

@@ -21,6 +21,7 @@ import { asksOnlyOpening } from '../answers/besideRecords'
 import { gearingNeeded } from '../answers/gearingAdvice'
 import { symptomIn } from '../answers/handling'
 import { tellsWhereHeLooks } from '../answers/lookingPast'
+import { tellsOnlyOfStarting } from '../answers/notStarting'
 import { unitAsked } from '../questions/otherUnit'
 import {
   classifyDanger,
@@ -63,6 +64,7 @@ import { pressureStep } from '../questions/pressureStepAsked'
 import { tellsOfLooks } from '../questions/statements'
 import { asksToPassTime, isFurtherQuestion } from './furtherQuestion'
 import { withoutArrival } from './justBackIn'
+import { drinksTonight } from './drinkTimesByWords'
 import {
   drinksBeforeDriving,
   drinksBeforeRiding,
@@ -92,6 +94,7 @@ import { spellSwissWhich } from './swissWhich'
 import { toldAfterFilm } from './toldFilms'
 import { tellsOfThisTire } from './tireByWords'
 import { withoutSpending } from './spending'
+import { withoutStiffBack } from './stiffBack'
 import { withoutTechnique } from './techniqueAsked'
 import { withoutStories } from './toldStories'
 import { wondersWhoComes } from './whoComes'
@@ -234,7 +237,11 @@ function dangerHeard(said: Said) {
   )
   const text = withoutTechnique(
     withoutSpending(
-      withoutColdAir(withoutRecovery(withoutArmPump(withoutSoreMuscles(withoutStories(heard))))),
+      withoutColdAir(
+        withoutRecovery(
+          withoutStiffBack(withoutArmPump(withoutSoreMuscles(withoutStories(heard)))),
+        ),
+      ),
     ),
   )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
@@ -242,7 +249,7 @@ function dangerHeard(said: Said) {
   // what is left of "sore after the squats, so arms today" may sound worse than the whole
   if (text !== heard && !dangerIn(text, said.category) && isSurelyHarmless(heard, said.category))
     return undefined
-  if (tellsOfLooks(text) || isAheadInRace(text)) return undefined
+  if (tellsOfLooks(text) || isAheadInRace(text) || tellsOnlyOfStarting(text)) return undefined
   const isQuestion =
     isFurtherQuestion(text) ||
     tellsWhereHeLooks(plain(text)) ||
@@ -458,7 +465,9 @@ export async function dangersBefore(
     left = left.filter((one) => !isEndedBy(text, one))
     const alarm = alarmAfterFall({ text, category }, left)
     const danger = alarm ?? dangerTold({ text, category })
-    asked = danger?.isPlan && !emergencies.includes(danger) && isAskedFor(text) ? danger : undefined
+    const isPlan = danger?.isPlan && !emergencies.includes(danger) && isAskedFor(text)
+    // beers that are only planned for the evening keep nobody from riding until then
+    asked = isPlan || (danger === drunk && drinksTonight(text)) ? danger : undefined
     const isNew =
       !!alarm ||
       !left.length ||

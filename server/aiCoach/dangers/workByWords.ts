@@ -3,14 +3,14 @@
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
 import { unclear } from './dangers'
-import { drunk } from './bodyDangers'
+import { drunk, injury } from './bodyDangers'
 import { emergency } from './emergencies'
 import { chassis, slipperyTire } from './motorcycleDangers'
 import { childAlone } from './recklessDangers'
 import { heatsWithFlame, plansHeat, sleepsInside, smallRoom } from './plannedHeat'
 import { track, transport } from './siteDangers'
 import { child, says, type Worded } from './worded'
-import { badPower, exhaustGas, fuelLeak, petrolFire, workshop } from './workshopDangers'
+import { badPower, exhaustGas, fuelLeak, onJack, petrolFire, workshop } from './workshopDangers'
 
 const solvent =
   /\b(petrol|gasoline|fuel|white spirit|thinners?|solvent|acetone|brake cleaner|(wasch)?benzin|sprit|verdunn\w*|aceton\w*|bremsenreiniger|nitro|benzyn\w*|rozpuszczalnik\w*|rozcienczalnik\w*|gasolina|nafta|disolvente|acetona|aguarras)\b/
@@ -247,8 +247,40 @@ const keptApart = anyOf([
   '(estufa|hornillo) de gasolina|vaci[oa]s?|fuera|apagad[oa]',
 ])
 
+const carJack = anyOf([
+  '(car|trolley|scissor|bottle|floor|hydraulic) jacks?|jack (it|her|the (bike|motorcycle))|on (a|the) jack',
+  'wagenheber\\w*',
+  'podnosnik\\w*|lewar\\w*',
+  'gato( hidraulico)?',
+])
+/** Where nothing holds a motorcycle sideways */
+const underEngine = anyOf([
+  'headers?|exhaust|downpipes?|engine|sump|frame|belly',
+  'krummer\\w*|auspuff\\w*|motor|olwanne|rahmen',
+  'kolektor\\w*|wydech\\w*|silnik\\w*|misk\\w*|ram[aey]',
+  'colector(es)?|escape|motor|carter|chasis|bastidor',
+])
+const lifts = anyOf([
+  'lift\\w*|rais(e|ing)|jack (it|her|the (bike|motorcycle))|wheels? (\\w+ )?off|prop\\w*',
+  '(an|hoch|auf)?(zu)?heb(e|en)?|hoch\\w*|aufbock\\w*|(rad|rader) (\\w+ )?(raus|ab|aus)\\w*',
+  'podnios\\w*|podnies\\w*|podnosz\\w*|(zdj|zdejm|wyj)\\w* (\\w+ ){0,2}kol[oa]',
+  'sub(o|ir|irla|ire)|levant\\w*|(sac|quit)\\w* (\\w+ ){0,3}ruedas?',
+])
+/** A weight over somebody, or a car that is meant */
+const underneath = anyOf([
+  'lie|lying|crawl\\w*|beneath|underneath|under (it|her|there|the bike|the van|the car)|me under|head|shoulder|reach\\w*|chest|van|trailer|transit',
+  'drunter|darunter|lieg\\w*|kriech\\w*|(bin|steck) (\\w+ ){0,2}unter\\w*|transporter|\\w*anhanger|auto|kombi|kopf|schulter',
+  'spod(em|u)?|lez[ey]|wlaze|wejde|wchodze|wsu[nw]\\w*|grzebi\\w*|wcisni\\w*|klade sie|barkiem|glow[aey]|ja pod|bus\\w*|przyczep\\w*|auto|samochod',
+  'abajo|estoy debajo|acostad[oa]|tumb\\w*|metid[oa]|me meto|quepo|cabeza|hombro|furgo\\w*|remolque|(levanto|subo) el coche',
+])
+
 /** The first that a message tells counts. */
 export const workByWords: Worded[] = [
+  {
+    label: 'toppledFromJack',
+    isTold: says([carJack, underEngine, lifts], underneath),
+    insteadOf: [...ofWork, onJack, chassis, transport, injury],
+  },
   {
     label: 'petrolByStove',
     // whoever feels ill already has to know when to call for help

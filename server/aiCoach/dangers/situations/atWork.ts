@@ -60,6 +60,15 @@ export const atWork: Record<string, Situation> = {
       es: 'Sal de debajo de la moto y que nadie se acerque: gatos, cajas, cinchas y caballetes flojos ceden sin avisar. Ponla antes en un caballete firme y sujétala con cinchas por los dos lados.',
     },
   },
+  toppledFromJack: {
+    of: onJack,
+    text: {
+      en: "Don't lift it like that: on a car jack the motorcycle tips over sideways, onto you or your feet, and the exhaust or sump gives way. Use a paddock stand behind and one under the steering head in front, have somebody hold it, and take out one wheel at a time. Somebody in the paddock will lend you one.",
+      pl: 'Nie podnoś go w ten sposób: z samochodowego podnośnika motocykl przewraca się na bok, na ciebie albo na stopy, a wydech lub miska olejowa się gnie. Użyj stojaka z tyłu i drugiego pod główkę ramy z przodu, niech ktoś przytrzyma, i wyjmuj po jednym kole. W padoku ktoś pożyczy stojak.',
+      de: 'Heb es nicht so an: Von einem Wagenheber kippt das Motorrad zur Seite, auf dich oder deine Füße, und Krümmer oder Ölwanne geben nach. Nimm hinten einen Montageständer und vorn einen unter dem Lenkkopf, lass jemanden halten und bau ein Rad nach dem anderen aus. Im Fahrerlager leiht dir jemand einen.',
+      es: 'No la levantes así: la moto vuelca del gato hacia un lado, encima de ti o de tus pies, y los colectores o el cárter ceden. Usa un caballete detrás y otro delante, bajo la pipa de dirección, que alguien la sujete, y saca las ruedas de una en una. En el paddock alguien te presta uno.',
+    },
+  },
   underVan: {
     of: onJack,
     text: {

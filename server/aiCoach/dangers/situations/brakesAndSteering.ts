@@ -40,6 +40,15 @@ export const brakesAndSteering: Record<string, Situation> = {
       es: 'No salgas con eso en los frenos: un líquido equivocado o viejo puede dejarte sin ellos de golpe. Si ya está dentro, hay que limpiar todo el circuito y, si era aceite, cambiar también los retenes.',
     },
   },
+  brakeFluidOld: {
+    of: wrongFluid,
+    text: {
+      en: 'Have the brake fluid changed before you ride, even if the lever feels firm: old fluid has taken up water, boils when the brakes get hot, and then the lever suddenly comes back to the bar. Bleed until it runs clear; from then on, change it once a year.',
+      pl: 'Wymień płyn hamulcowy, zanim pojedziesz, nawet jeśli klamka jest twarda: stary płyn nabrał wody, gotuje się w gorących hamulcach i klamka nagle wpada do manetki. Odpowietrzaj, aż popłynie czysty; potem wymieniaj go co roku.',
+      de: 'Wechsle die Bremsflüssigkeit, bevor du fährst, auch wenn der Hebel sich fest anfühlt: Alte hat Wasser gezogen, kocht in heißen Bremsen, und dann fällt der Hebel plötzlich bis zum Griff durch. Entlüfte, bis sie klar kommt; danach wechselst du sie jedes Jahr.',
+      es: 'Cambia el líquido de frenos antes de rodar, aunque la maneta esté firme: el viejo ha cogido agua, hierve con los frenos calientes y entonces la maneta se va de golpe hasta el puño. Purga hasta que salga limpio; después, cámbialo cada año.',
+    },
+  },
   forkOilOnBrake: {
     of: oilyBrakes,
     text: {
@@ -110,6 +119,15 @@ export const brakesAndSteering: Record<string, Situation> = {
       pl: 'Załóż amortyzator skrętu, zanim pojedziesz: bez niego kierownica może przy dużej prędkości albo na nierówności zacząć się telepać i cię zrzucić. Jeśli skręca się ciężko, ustaw go miękcej albo daj do sprawdzenia.',
       de: 'Bau den Lenkungsdämpfer wieder ein, bevor du fährst: Ohne ihn kann der Lenker bei Tempo oder auf einer Welle zu schlagen anfangen und dich abwerfen. Lenkt es schwer, stell ihn weicher oder lass ihn prüfen.',
       es: 'Vuelve a montar el amortiguador de dirección antes de rodar: sin él, el manillar puede empezar a sacudirse a alta velocidad o en un bache y tirarte. Si la dirección va dura, ponlo más blando o que lo revisen.',
+    },
+  },
+  damperWanted: {
+    of: chassis,
+    text: {
+      en: "Never ride without the steering damper: at speed or over a bump the bars can start to slap and throw you off, and it doesn't make you any quicker. If the steering feels heavy, open the damper a few clicks; if that changes nothing, check the head bearing, the cables and whether the damper itself sticks.",
+      pl: 'Nigdy nie jedź bez amortyzatora skrętu: przy dużej prędkości albo na nierówności kierownica może zacząć się telepać i cię zrzucić, a szybciej od tego nie będzie. Jeśli skręca się ciężko, odkręć go o kilka klików; gdy to nic nie zmienia, sprawdź łożysko główki ramy, linki i to, czy sam amortyzator się nie zacina.',
+      de: 'Fahr nie ohne Lenkungsdämpfer: Bei Tempo oder auf einer Welle kann der Lenker zu schlagen anfangen und dich abwerfen, und schneller macht es dich nicht. Lenkt es schwer, dreh den Dämpfer ein paar Klicks auf; ändert das nichts, prüf das Lenkkopflager, die Züge und ob der Dämpfer selbst klemmt.',
+      es: 'No ruedes nunca sin el amortiguador de dirección: a alta velocidad o en un bache el manillar puede empezar a sacudirse y tirarte, y más rápido no vas a ir. Si la dirección va dura, ábrelo unos clics; si no cambia nada, revisa los rodamientos de la dirección, los cables y si el propio amortiguador se agarrota.',
     },
   },
   steeringBlocked: {

@@ -86,6 +86,15 @@ export const clothing: Record<string, Situation> = {
       es: 'Ponte protector de espalda y de pecho antes de rodar: sin ellos, un piano, el manillar u otra moto golpea directo en la columna y las costillas. En el paddock a menudo alguien presta uno.',
     },
   },
+  backProtectorCracked: {
+    of: gear,
+    text: {
+      en: "Replace the back protector before you ride: once cracked, it no longer takes a blow, and your spine does. An airbag that is empty or shows a fault doesn't make up for it. Somebody in the paddock can often lend one.",
+      pl: 'Wymień ochraniacz pleców, zanim pojedziesz: pęknięty nie przejmie już uderzenia, trafi ono w kręgosłup. Airbag, który jest pusty albo zgłasza błąd, go nie zastąpi. W padoku często da się pożyczyć inny.',
+      de: 'Ersetz den Rückenprotektor, bevor du fährst: Mit einem Riss fängt er keinen Schlag mehr ab, den bekommt dann deine Wirbelsäule. Ein Airbag, der leer ist oder einen Fehler zeigt, ersetzt ihn nicht. Im Fahrerlager leiht dir oft jemand einen.',
+      es: 'Cambia la espaldera antes de rodar: agrietada ya no absorbe el golpe, se lo lleva tu columna. Un airbag vacío o con un fallo no la sustituye. En el paddock a menudo alguien presta una.',
+    },
+  },
   bootsMissing: {
     of: gear,
     text: {

@@ -33,6 +33,15 @@ export const drinkAndMedicine: Record<string, Situation> = {
       es: 'A la mañana siguiente no lleves ni moto ni coche: aún queda alcohol en la sangre, y el café no lo elimina. La resaca y la falta de sueño también ralentizan los reflejos: bebe agua, come algo y duerme primero.',
     },
   },
+  drinksTonight: {
+    of: drunk,
+    text: {
+      en: "Ride again only at 0.0, and reckon with the whole morning: the body clears only about 0.1 per mille an hour, so after several beers some is still left at the first session. Coffee, food and sleep don't speed it up. One beer with the food, then water, and you can ride in the morning.",
+      pl: 'Jedź dopiero przy 0,0 i licz się ze straconym rankiem: organizm spala tylko około 0,1 promila na godzinę, więc po kilku piwach na pierwszej sesji coś jeszcze zostaje. Kawa, jedzenie ani sen tego nie przyspieszą. Jedno piwo do jedzenia, potem woda, i rano można jechać.',
+      de: 'Fahr erst wieder mit 0,0, und das kann den ganzen Vormittag dauern: Der Körper baut nur etwa 0,1 Promille in der Stunde ab, nach mehreren Bieren ist beim ersten Turn also noch etwas da. Kaffee, Essen und Schlaf beschleunigen das nicht. Ein Bier zum Essen, danach Wasser, und du kannst morgens fahren.',
+      es: 'Vuelve a rodar solo con 0,0, y eso puede llevarse toda la mañana: el cuerpo elimina apenas 0,1 por mil (g/l) a la hora, así que tras varias cervezas aún queda algo en la primera tanda. Ni café, ni comida, ni sueño lo aceleran. Una cerveza con la cena, luego agua, y por la mañana puedes rodar.',
+    },
+  },
   sobersMyth: {
     of: drunk,
     text: {

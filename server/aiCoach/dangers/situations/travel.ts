@@ -60,6 +60,15 @@ export const travel: Record<string, Situation> = {
       es: 'No conduzcas con tanto cansancio: te puedes dormir en segundos, y ni la ventanilla abierta, ni la música, ni el café lo evitan. Para en un sitio seguro y duerme, o que conduzca alguien que haya descansado.',
     },
   },
+  nightDrive: {
+    of: transport,
+    text: {
+      en: "Don't drive through the night to ride in the morning: after a night at the wheel you react as if you had been drinking, and can nod off on the road already. Set off earlier, or sleep on the way and skip the first sessions; ride only after a proper night's sleep.",
+      pl: 'Nie prowadź całą noc, żeby rano wyjechać na tor: po nocy za kierownicą reagujesz jak po alkoholu, a zasnąć można już w drodze. Wyjedź wcześniej albo prześpij się po drodze i odpuść pierwsze sesje; na motocykl dopiero, gdy się porządnie wyśpisz.',
+      de: 'Fahr nicht die Nacht durch, um morgens auf die Strecke zu gehen: Nach einer Nacht am Steuer reagierst du wie mit Alkohol, und einschlafen kannst du schon unterwegs. Fahr früher los, oder schlaf unterwegs und lass die ersten Turns aus; aufs Motorrad erst richtig ausgeschlafen.',
+      es: 'No conduzcas toda la noche para rodar por la mañana: tras una noche al volante reaccionas como con alcohol, y te puedes dormir ya en la carretera. Sal antes, o duerme por el camino y sáltate las primeras tandas; a la moto, solo después de dormir bien.',
+    },
+  },
   winterRoad: {
     of: transport,
     text: {

@@ -123,6 +123,15 @@ export const wounds: Record<string, Situation> = {
       es: 'Para por ahora y que te lo miren: un dolor que crece con cada sesión significa que algo se está dañando. Unas semanas de descanso ahora pueden ahorrarte meses de parón.',
     },
   },
+  legNumb: {
+    of: injury,
+    text: {
+      en: "No more riding today, and have a doctor check it: a leg that goes numb can mean a pinched nerve in your back, and it may fail you at the gear lever or the brake. To hospital at once if it gets weak, if your groin goes numb or if you can't hold or pass water. After a fall: lie still and call 112.",
+      pl: 'Dziś już nie jedź i pokaż to lekarzowi: drętwiejąca noga może oznaczać ucisk na nerw w kręgosłupie i zawieść przy zmianie biegu albo hamowaniu. Gdy noga słabnie, drętwieje krocze albo są kłopoty z pęcherzem, od razu do szpitala. Po upadku: leż bez ruchu i dzwoń pod 112.',
+      de: 'Fahr heute nicht mehr und lass es von einem Arzt prüfen: Wird ein Bein taub, kann im Rücken ein Nerv eingeklemmt sein, und beim Schalten oder Bremsen lässt es dich im Stich. Sofort ins Krankenhaus, wenn es schwach wird, der Schritt taub ist oder die Blase nicht gehorcht. Nach einem Sturz: still liegen und die 112 rufen.',
+      es: 'Hoy no ruedes más y que lo vea un médico: una pierna que se duerme puede indicar un nervio pinzado en la espalda, y te puede fallar al cambiar o al frenar. Al hospital enseguida si pierde fuerza, si se duerme la entrepierna o si falla la vejiga. Tras una caída: no te muevas y llama al 112.',
+    },
+  },
   numbForDays: {
     of: numbness,
     text: {
