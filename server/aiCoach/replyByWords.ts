@@ -15,6 +15,7 @@ import { stepForTorn } from './answers/tornTire'
 import { signsOfWornTire } from './answers/wornTireSigns'
 import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
+import { bodyAsked } from './bodyAsked'
 import { cameAlong } from './cameAlong'
 import { idleBike } from './answers/idleBike'
 import { insuranceCover } from './answers/insuranceCover'
@@ -258,6 +259,10 @@ const subjects: Subject[] = [
   { find: ({ records, formatter, asked }) => racesAndDates(records, formatter, asked) },
   { find: ofRaces },
   { find: ofEventAhead },
+  {
+    find: ({ records, formatter, asked, conversation }) =>
+      bodyAsked(records, formatter, asked, conversation.before[lastSubject(conversation)]),
+  },
   {
     find: ({ records, formatter, asked, conversation }) =>
       trainingAsked(records, formatter, asked, conversation),

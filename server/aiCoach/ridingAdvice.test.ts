@@ -479,6 +479,53 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*20 minutos.*: .*(Flexiones|Agarre)/,
   ],
   ['training', ['wie halt ich mich im winter fit fürs fahren'], /^\*\*Trainier im Winter dreimal/],
+  // the part that is named, whatever the season, and what of the plan to leave out
+  [
+    'training',
+    ['what exercises are good for my lower back before the season'],
+    /^\*\*For this \(back\)/,
+  ],
+  [
+    'training',
+    ['whats on my plan for this week', 'can i skip one if my back is stiff'],
+    /^\*\*(Yes\. Leave out what loads it|You can, but you need not)/,
+  ],
+  [
+    'training',
+    ['jak pogodzić treningi z pracą, mam czas tylko wieczorem 2 razy w tyg'],
+    /^\*\*Dwa wieczory.* na 2 w preferencjach/s,
+  ],
+  ['training', ['co mam dziś ćwiczyć', 'a jak mi to nie wyjdzie?'], /^\*\*Nic nie szkodzi/],
+  [
+    'training',
+    ['wie lange bis ich wieder einen ganzen tag durchhalte'],
+    /^\*\*Bei drei Einheiten in der Woche/,
+  ],
+  // the body means the same on every page
+  [
+    'track',
+    ['is it a track thats hard on the body, lots of heavy braking?'],
+    /^\*\*Brno[^*]*heart rate[^*]*braking/,
+  ],
+  ['motorcycle', ['would the blade be comfier for my back than the r6'], /^\*\*Hardly, if both/],
+  ['event', ['welcher puls ist beim fahren normal'], /^\*\*Auf der Strecke sind 150/],
+  ['event', ['ile dni odpoczynku po weekendzie na torze'], /^\*\*Dwa, trzy dni/],
+  [
+    'event',
+    ['wie lange muss ich nach dem turn warten bis ich den reifendruck mess'],
+    /^\*\*(?!Zwei bis drei Tage)/,
+  ],
+  ['event', ['puedo echar una siesta entre tandas'], /^\*\*Sí, 20 minutos/],
+  ['event', ['cuanta agua bebo entre tandas'], /^\*\*Un cuarto de litro/],
+  ['event', ['zakwasy po torze co robić'], /^\*\*Na zakwasy/],
+  [
+    'progress',
+    ['ist joggen oder rad fahren besser für motorrad'],
+    /^\*\*Lockerer Lauf\. Gegen das andere/,
+  ],
+  ['progress', ['wie krieg ich mehr kraft in den beinen fürs hanging off'], /^\*\*Dafür \(Beine\)/],
+  ['progress', ['is losing 5 kilos gonna make me faster'], /^\*\*A little: ten kilos/],
+  ['event', ['are energy drinks good before a session'], /^\*\*Better no energy drink/],
   // what is asked next stays with the technique or the flag
   [
     'track',

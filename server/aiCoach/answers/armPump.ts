@@ -47,10 +47,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const offSeason = anyOf([
-  'exercises?|workouts?|train\\w*|winter|off ?season|gym|week|weak',
-  '\\w*ubung(en)?|trainier\\w*|training|winter\\w*|fitnessstudio|woche|schwach\\w*',
-  'cwicz\\w*|wytren\\w*|trening\\w*|trenowac|zim(a|e|ie|owe|owych)|silowni\\w*|tydzien|tygodniu|slab\\w*',
-  'ejercicios?|entren\\w*|invierno|gimnasio|semana|floj\\w*|debil\\w*',
+  'exercises?|workouts?|train\\w*|winter|off ?season|gym|week|weak|strengthen\\w*|stronger',
+  '\\w*ubung(en)?|trainier\\w*|training|winter\\w*|fitnessstudio|woche|schwach\\w*|kraftig\\w*|starker',
+  'cwicz\\w*|wytren\\w*|trening\\w*|trenowac|zim(a|e|ie|owe|owych)|silowni\\w*|tydzien|tygodniu|slab\\w*|wzmocni\\w*',
+  'ejercicios?|entren\\w*|invierno|gimnasio|semana|floj\\w*|debil\\w*|fortale[cz]\\w*',
 ])
 
 /** "And does anything help while I'm riding?" */

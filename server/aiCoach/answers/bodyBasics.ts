@@ -10,6 +10,36 @@ const doesGood = anyOf([
   'buen\\w*|ayuda|sirve|vale|merece',
 ])
 
+/** "How long until I last a whole day again?" */
+export const fitterSoon: Basic = {
+  told: [
+    anyOf([
+      'how (long|soon|quick\\w*|many (weeks|months))|when (will|do) i',
+      'wie (lang\\w*|schnell|viele (wochen|monate))|ab wann|wann (bin|werd\\w*) ich',
+      'jak (dlugo|szybko)|ile (czasu|tygodni|miesiecy|trwa|potrwa|zajmie)|po jakim czasie',
+      'cuanto (tiempo|tard\\w*)|en cuanto|cuant[oa]s (semanas|meses)',
+    ]),
+    anyOf([
+      '(get|be|getting) (\\w+ )?(fit\\w*|in shape|stronger)|see (\\w+ )?(results?|a difference|progress)|(last|survive|manage|get through|hold out) (\\w+ ){0,2}(full|whole|entire) (track ?)?day',
+      '(fit|fitter|in form) (\\w+ )?(bin|werd\\w*|ist|komm\\w*)|(bringt|merk\\w*|wirkt|seh\\w*) (\\w+ ){0,3}(was|etwas|training|unterschied|ergebnisse)|fit (zu )?werden|ganzen (track|renn|fahr)?tag (\\w+ ){0,3}(durchhalt|durchsteh|aushalt|schaff|pack)\\w*|(schaff|pack|halt)\\w* ich (\\w+ ){0,3}ganzen (track|renn|fahr)?tag',
+      '(w|do) form(ie|e|y)|kondycj\\w*|efekt\\w*|wyrobi\\w*|(wytrzym|przetrw|dam rade|dac rade)\\w* (\\w+ ){0,2}(caly|calego) (dzien|dnia)',
+      '(en|ponerse en|cojo|coger) forma|resultados|se nota|notar|aguant\\w* (\\w+ ){0,3}dia (entero|completo)',
+    ]),
+  ],
+  not: anyOf([
+    'did|have i|last (week|month|year|time|season|session|training)|t[iy]res?|pads?|battery',
+    'hab|war|letzte\\w*|\\w*reifen|belage|akku',
+    '\\w+l[ea]m|ostatni\\w*|opon\\w*|klock\\w*|bateri\\w*',
+    'he|entrene|ultim\\w*|neumaticos?|gomas?|pastillas|bateria',
+  ]),
+  text: {
+    en: 'With three sessions a week you feel the first difference after three to four weeks, and you are clearly fitter after two to three months. Begin early: in the last week before riding, training no longer helps, only rest does.',
+    pl: 'Przy trzech treningach w tygodniu pierwszą różnicę czuć po trzech, czterech tygodniach, a wyraźną po dwóch, trzech miesiącach. Zacznij wcześnie: w ostatnim tygodniu przed jazdą pomaga już tylko odpoczynek.',
+    de: 'Bei drei Einheiten in der Woche merkst du nach drei bis vier Wochen den ersten Unterschied, und nach zwei bis drei Monaten bist du deutlich fitter. Fang früh an: In der letzten Woche vor dem Fahren hilft nur noch Ruhe.',
+    es: 'Con tres sesiones por semana notas la primera diferencia a las tres o cuatro semanas, y a los dos o tres meses estás claramente más en forma. Empieza pronto: en la última semana antes de rodar ya solo ayuda descansar.',
+  },
+}
+
 export const bodyBasics: Basic[] = [
   {
     told: [
@@ -61,34 +91,7 @@ export const bodyBasics: Basic[] = [
       es: 'Mejor no la noche antes: pierdes agua y sales y por la mañana el cuerpo pesa. Después de rodar va bien para los músculos cansados, una vez que hayas bebido suficiente.',
     },
   },
-  {
-    told: [
-      anyOf([
-        'how (long|soon|quick\\w*|many (weeks|months))|when (will|do) i',
-        'wie (lang\\w*|schnell|viele (wochen|monate))|ab wann|wann (bin|werd\\w*) ich',
-        'jak (dlugo|szybko)|ile (czasu|tygodni|miesiecy|trwa|zajmie)|po jakim czasie',
-        'cuanto (tiempo|tard\\w*)|en cuanto|cuant[oa]s (semanas|meses)',
-      ]),
-      anyOf([
-        '(get|be|getting) (\\w+ )?(fit\\w*|in shape|stronger)|see (\\w+ )?(results?|a difference|progress)',
-        '(fit|fitter|in form) (\\w+ )?(bin|werd\\w*|ist|komm\\w*)|(bringt|merk\\w*|wirkt|seh\\w*) (\\w+ ){0,3}(was|etwas|training|unterschied|ergebnisse)|fit (zu )?werden',
-        '(w|do) form(ie|e|y)|kondycj\\w*|efekt\\w*|wyrobi\\w*',
-        '(en|ponerse en|cojo|coger) forma|resultados|se nota|notar',
-      ]),
-    ],
-    not: anyOf([
-      'did|have i|last',
-      'hab|war|letzte\\w*',
-      '\\w+l[ea]m|ostatni\\w*',
-      'he|entrene|ultim\\w*',
-    ]),
-    text: {
-      en: 'With three sessions a week you feel the first difference after three to four weeks, and you are clearly fitter after two to three months. Begin early: in the last week before riding, training no longer helps, only rest does.',
-      pl: 'Przy trzech treningach w tygodniu pierwszą różnicę czuć po trzech, czterech tygodniach, a wyraźną po dwóch, trzech miesiącach. Zacznij wcześnie: w ostatnim tygodniu przed jazdą pomaga już tylko odpoczynek.',
-      de: 'Bei drei Einheiten in der Woche merkst du nach drei bis vier Wochen den ersten Unterschied, und nach zwei bis drei Monaten bist du deutlich fitter. Fang früh an: In der letzten Woche vor dem Fahren hilft nur noch Ruhe.',
-      es: 'Con tres sesiones por semana notas la primera diferencia a las tres o cuatro semanas, y a los dos o tres meses estás claramente más en forma. Empieza pronto: en la última semana antes de rodar ya solo ayuda descansar.',
-    },
-  },
+  fitterSoon,
   {
     told: [
       anyOf([

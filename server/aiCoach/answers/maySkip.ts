@@ -55,6 +55,12 @@ const texts = {
     de: 'Nein, mach es: Hart ist {exercises} ({day}), und bis du fährst, bleibt genug Zeit zum Erholen.',
     es: 'No, hazlo: lo duro es {exercises} ({day}), y hasta que ruedes hay tiempo de sobra para recuperarte.',
   },
+  doWhatYouCan: {
+    en: 'No harm done: do what you can, leave out the rest and go on with the next planned day.',
+    pl: 'Nic nie szkodzi: zrób tyle, ile się da, resztę odpuść i idź dalej z następnym dniem planu.',
+    de: 'Das schadet nicht: Mach, was geht, lass den Rest aus und mach am nächsten geplanten Tag weiter.',
+    es: 'No pasa nada: haz lo que puedas, deja el resto y sigue con el próximo día del plan.',
+  },
   nothingToday: {
     en: 'You need not: nothing is left to do today.',
     pl: 'Nie musisz: na dziś nic już nie zostało.',
@@ -112,6 +118,25 @@ export const asksAfterSkipping = (text: string, before = '') =>
   whatThen.test(text) && asksMaySkip(before)
 
 export const afterSkipping: Answering = (_records, { say }) => ({ head: say(texts.staysSame) })
+
+const failing = anyOf([
+  '^(?:and |but )?(?:what (?:happens )?)?(?:if|when) (?:i|that|it) (?:can ?t|cannot|don ?t|doesn ?t|won ?t|fail|didn ?t)(?: \\w+){0,4}$',
+  '^(?:und |aber )?(?:was (?:ist |passiert )?)?wenn (?:\\w+ ){0,4}nicht (?:schaff\\w*|klappt|geht|gelingt|hinbekomm\\w*|hinkrieg\\w*|dazu komm\\w*)$',
+  '^(?:a |i |ale )?(?:co )?(?:jak|jesli|jezeli|gdy) (?:\\w+ ){0,3}nie (?:\\w+ )?(?:wyjdzie|zdaze|zrobie|uda|dam rady|wyrobie|bede mogl\\w*)(?: \\w+){0,2}$',
+  '^(?:y |pero )?(?:que pasa )?si (?:\\w+ ){0,2}no (?:\\w+ ){0,2}(?:puedo|sale|consigo|llego|logro|tiempo)(?: \\w+){0,2}$',
+])
+
+/** "What should I train today?", "and if I don't manage it?" */
+export const asksAfterFailing = (text: string) => failing.test(text) && isOfTraining(text)
+
+export const afterFailing: Answering = (records, { say, tag }) => {
+  const { days } = records.training().planned(tag)
+  const next = days.findIndex((day, at) => at > records.weekday && openOnes(day).length > 0)
+  return {
+    head: say(texts.doWhatYouCan),
+    facts: [next > 0 && say(texts.nextDay, { day: capitalized(weekdayName(next, tag)) })],
+  }
+}
 
 const dayMs = 86_400_000
 

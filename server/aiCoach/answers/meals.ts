@@ -12,6 +12,13 @@ export const dinnerBefore: Texts = {
   es: 'La noche antes de rodar cena algo conocido, con bastante arroz, pasta o patata y poca grasa, tres horas antes de dormir. Nada picante ni alcohol.',
 }
 
+const supplements = anyOf([
+  'proteins?|supplements?|creatine',
+  'eiweiss\\w*|protein\\w*|nahrungserganzung\\w*|kreatin',
+  'bialk\\w*|protein\\w*|suplement\\w*|kreatyn\\w*',
+  'proteinas?|suplementos?|creatina',
+])
+
 const meals: { said: RegExp; text: Texts }[] = [
   {
     said: anyOf([
@@ -37,12 +44,7 @@ const meals: { said: RegExp; text: Texts }[] = [
     text: dinnerBefore,
   },
   {
-    said: anyOf([
-      'proteins?|supplements?|creatine',
-      'eiweiss\\w*|protein\\w*|nahrungserganzung\\w*|kreatin',
-      'bialk\\w*|protein\\w*|suplement\\w*|kreatyn\\w*',
-      'proteinas?|suplementos?|creatina',
-    ]),
+    said: supplements,
     text: {
       en: 'Who eats normally needs no supplements. Some protein with every meal is enough, such as eggs, yoghurt, fish, meat or beans.',
       pl: 'Kto je normalnie, nie potrzebuje suplementów. Wystarczy trochę białka w każdym posiłku: jajka, jogurt, ryba, mięso albo fasola.',
@@ -66,6 +68,9 @@ const onlyNamed = /^(?:and|what about|und|a|i|y) (?:\w+ ){0,2}\w+$/
 /** "What should I eat for lunch?", but not "what did I do at noon?" */
 export const asksMeal = (text: string) =>
   !!mealIn(text) && (eating.test(text) || onlyNamed.test(text))
+
+/** "Do I need protein after training?" */
+export const asksSupplement = (text: string) => supplements.test(text) && asksMeal(text)
 
 export const mealAsked: Answering = (_records, { say }, { text }) => ({
   head: say(mealIn(text)!.text), // `asksMeal` found one

@@ -3,7 +3,7 @@
 import { anyOf } from '../questions/askingHow'
 import { asking, type Basic } from './trackDayBasics'
 
-const afterRiding = anyOf([
+export const afterRiding = anyOf([
   'after (\\w+ ){0,3}(track ?days?|riding|ride|race|racing|session|day|weekend)|afterwards',
   'nach (\\w+ ){0,3}(\\w*tag|\\w*wochenende|fahren|rennen|turn|session|strecke|track ?day)|danach|hinterher',
   'po (\\w+ ){0,2}(track ?day\\w*|jezdzie|jazdach|torze|wyscigu|sesji|dniu|weekendzie)',

@@ -308,6 +308,9 @@ const isMeant = (said: string, { told, together = [], not }: Basic) =>
   !not?.test(said)
 const clausesIn = (text: string) => `${clausesOf(text).map(plain).join(' | ')} |`
 
+/** Whether a message asks for this advice, whatever else it may mean. */
+export const isBasicMeant = (text: string, basic: Basic) => isMeant(clausesIn(text), basic)
+
 /** Whoever has somebody there is pressed, and nothing hurts. */
 const closeBehind =
   /(?<!\p{L})(?:im nacken|(?:down|on) my neck|na karku|(?:en|sobre) la nuca)(?!\p{L})(?! (?:weh|schmerz|hurt|boli|ból|duele))/giu

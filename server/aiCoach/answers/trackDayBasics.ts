@@ -37,6 +37,32 @@ export const curingIt = anyOf([
   'como|que|q|trucos?|consejos?|quit\\w*|corrij\\w*|correg\\w*|ayuda',
 ])
 
+/** "Would I be quicker if I lost five kilos?" */
+export const weightAndPace: Basic = {
+  told: [
+    anyOf([
+      '(my|body|over) ?weight|overweight|kilos|too (fat|heavy)|los(e|ing) (weight|\\d+ ?(kg|pounds|lbs))|slim\\w*',
+      '(korper|uber)gewicht|kilos?|zu (dick|schwer)|abnehm\\w*',
+      'nadwag\\w*|kilo\\w*|(za|zbyt) (gruby|gruba|ciezk\\w*)|schudn\\w*',
+      'sobrepeso|kilos|(muy|demasiado) (gord[oa]|pesad[oa])|adelgaz\\w*',
+    ]),
+    anyOf([
+      '(cost|los|slow|gain|matter|bring)\\w* (\\w+ ){0,5}(time|lap|seconds|tenths)|(slower|faster|quicker)',
+      '(kost|verlier|bring)\\w* (\\w+ ){0,5}(\\w*zeit(en)?|runde|sekunden|zehntel)|(langsamer|schneller)',
+      '(trac|kosztuj|zysk|da)\\w* (\\w+ ){0,4}(czas\\w*|sekund\\w*|okrazeni\\w*)|(wolniej\\w*|szybciej\\w*|szybsz\\w*)',
+      '(quit|pierd|cuest|gan)\\w* (\\w+ ){0,4}(tiempo|vuelta|segundos|decimas)|mas (lent[oa]|rapid[oa])',
+    ]),
+  ],
+  // who tells that he has lost some asks for his own times
+  not: anyOf(['since i', 'seit ich', '(odkad|od kiedy)', 'desde que']),
+  text: {
+    en: 'A little: ten kilos cost a few tenths a lap, mostly on the straights. Riding evenly and braking at fixed markers brings far more; being fit helps because your pace holds to the end.',
+    pl: 'Trochę: dziesięć kilo to kilka dziesiątych na okrążeniu, głównie na prostych. Równa jazda i stałe punkty hamowania dają dużo więcej; kondycja pomaga utrzymać tempo do końca.',
+    de: 'Ein wenig: Zehn Kilo kosten ein paar Zehntel pro Runde, vor allem auf den Geraden. Gleichmäßig fahren und an festen Marken bremsen bringt viel mehr; Fitness hilft, weil dein Tempo bis zum Ende hält.',
+    es: 'Un poco: diez kilos cuestan unas décimas por vuelta, sobre todo en las rectas. Rodar regular y frenar en referencias fijas da mucho más; estar en forma ayuda a mantener el ritmo hasta el final.',
+  },
+}
+
 export const trackDayBasics: Basic[] = [
   {
     told: [
@@ -151,28 +177,7 @@ export const trackDayBasics: Basic[] = [
       es: 'Cuelga el mono abierto en una percha ancha, donde corra el aire y lejos del sol y de la calefacción, y pasa un paño húmedo por el forro. Quita los insectos por fuera y, ya seco, ponle de vez en cuando crema para cuero. A la lavadora, solo si la etiqueta lo permite.',
     },
   },
-  {
-    told: [
-      anyOf([
-        '(my|body|over) ?weight|overweight|kilos|too (fat|heavy)|los(e|ing) weight',
-        '(korper|uber)gewicht|kilos?|zu (dick|schwer)|abnehm\\w*',
-        'nadwag\\w*|kilo\\w*|(za|zbyt) (gruby|gruba|ciezk\\w*)|schudn\\w*',
-        'sobrepeso|kilos|(muy|demasiado) (gord[oa]|pesad[oa])|adelgaz\\w*',
-      ]),
-      anyOf([
-        '(cost|los|slow|gain|matter|bring)\\w* (\\w+ ){0,5}(time|lap|seconds|tenths)|(slower|faster|quicker)',
-        '(kost|verlier|bring)\\w* (\\w+ ){0,5}(zeit|runde|sekunden|zehntel)|(langsamer|schneller)',
-        '(trac|kosztuj|zysk|da)\\w* (\\w+ ){0,4}(czas\\w*|sekund\\w*|okrazeni\\w*)|(wolniej\\w*|szybciej\\w*)',
-        '(quit|pierd|cuest|gan)\\w* (\\w+ ){0,4}(tiempo|vuelta|segundos|decimas)|mas (lent[oa]|rapid[oa])',
-      ]),
-    ],
-    text: {
-      en: 'A little: ten kilos cost a few tenths a lap, mostly on the straights. Riding evenly and braking at fixed markers brings far more; being fit helps because your pace holds to the end.',
-      pl: 'Trochę: dziesięć kilo to kilka dziesiątych na okrążeniu, głównie na prostych. Równa jazda i stałe punkty hamowania dają dużo więcej; kondycja pomaga utrzymać tempo do końca.',
-      de: 'Ein wenig: Zehn Kilo kosten ein paar Zehntel pro Runde, vor allem auf den Geraden. Gleichmäßig fahren und an festen Marken bremsen bringt viel mehr; Fitness hilft, weil dein Tempo bis zum Ende hält.',
-      es: 'Un poco: diez kilos cuestan unas décimas por vuelta, sobre todo en las rectas. Rodar regular y frenar en referencias fijas da mucho más; estar en forma ayuda a mantener el ritmo hasta el final.',
-    },
-  },
+  weightAndPace,
   {
     told: [
       anyOf([

@@ -478,6 +478,9 @@ test.each<[AiCoachCategory, string]>([
   ['session', 'la rueda delantera se me dobla hacia dentro en la nueve'],
   ['event', 'had one beer with dinner last night, when is my first session'],
   ['motorcycle', 'when was the oil in the shock changed'],
+  ['progress', 'is losing 5 kilos gonna make me faster'],
+  ['event', 'are energy drinks good before a session'],
+  ['event', 'what can i do for sore forearms the day after'],
 ])('nobody is warned in %s for "%s"', (category, text) =>
   expect(dangerTold({ category, text })).toBeUndefined(),
 )

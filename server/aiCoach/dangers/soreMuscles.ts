@@ -13,7 +13,7 @@ const trained = anyOf([
   'gimnasio|gym|sentadillas|pesas|zancadas|entren\\w*|dia de pierna',
 ])
 const sore = anyOf([
-  'doms|sore (legs|thighs|quads|arms|abs|muscles|glutes|all over)|(legs|thighs|quads|arms|abs|muscles|glutes) (\\w+ ){0,3}(sore|jelly|dead|stiff)',
+  'doms|sore (legs|thighs|quads|(fore)?arms|abs|muscles|glutes|all over)|(legs|thighs|quads|(fore)?arms|abs|muscles|glutes) (\\w+ ){0,3}(sore|jelly|dead|stiff)',
   'muskelkater|(beine|oberschenkel|arme) (\\w+ ){0,3}(pudding|gummi|wackelpudding|steif)',
   'zakwas\\w*|(nogi|uda|rece) (\\w+ ){0,3}(z|jak) waty',
   'agujetas|(piernas|brazos) (\\w+ ){0,3}(gelatina|flan|trapo)',
@@ -95,8 +95,27 @@ export function withoutArmPump(text: string) {
   )
 }
 
+const asksWhatHelps = new RegExp(
+  `^(?:${[
+    '(?:what|how) (?:can i do|helps?|do i do|do i (?:treat|ease))',
+    'was (?:hilft|kann ich|mach ich|tun)',
+    'co (?:robic|zrobic|pomaga|pomoze|na)',
+    'que (?:hago|ayuda|puedo hacer|va bien)',
+  ].join('|')})\\b`,
+)
+/** What is told beside the question may be worse. */
+const goesOnTelling =
+  /[,;.!]|(?<!\p{L})(?:and|but|since|und|aber|seit|ale|od|y|pero|desde)(?!\p{L})/iu
+/** "What can I do for sore forearms the day after?" */
+export const asksAgainstSoreness = (text: string) =>
+  asksWhatHelps.test(plain(text)) &&
+  !goesOnTelling.test(text) &&
+  hasOnlySoreness(text) &&
+  !tellsMore(text)
+
 /** A message without "leg day yesterday, my legs are jelly", but with all that it tells besides. */
 export function withoutSoreMuscles(text: string) {
+  if (asksAgainstSoreness(text)) return ''
   if (!tellsOfSoreMuscles(text)) return text
   const left = (text.match(/[^,.!?;\n]+[,.!?;\n]*/g) ?? []).filter((clause) => {
     const told = plain(clause)

@@ -17,6 +17,7 @@ import {
   signsIn,
   spoken,
 } from './danger'
+import { isDietAsked } from './dietAsked'
 import { asksOnlyOpening } from '../answers/besideRecords'
 import { gearingNeeded } from '../answers/gearingAdvice'
 import { symptomIn } from '../answers/handling'
@@ -245,7 +246,7 @@ function dangerHeard(said: Said) {
     ),
   )
   if (!text || isSober(text) || wondersWhoComes(text) || isStockAsked(text)) return undefined
-  if (isStageFright(text)) return undefined
+  if (isStageFright(text) || isDietAsked(text)) return undefined
   // what is left of "sore after the squats, so arms today" may sound worse than the whole
   if (text !== heard && !dangerIn(text, said.category) && isSurelyHarmless(heard, said.category))
     return undefined
