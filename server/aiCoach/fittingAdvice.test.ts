@@ -310,6 +310,53 @@ test.each<[string, Language, string[], RegExp]>([
     ['der reifen reisst rechts so auf, liegt das am druck oder am fahrwerk'],
     /^\*\*Zuerst Druck und Temperatur.*0,10 bar weniger.*0,10 bar mehr.*Zugstufe um einen Klick/,
   ],
+  // the adjuster, and not how two setups differ
+  [
+    'setup',
+    'pl',
+    ['ile kliknięć dobicia mam z przodu', 'a jak chcę bardziej miękko, to w którą stronę kręcić?'],
+    /^\*\*Odkręcaj, czyli zwykle w lewo/,
+  ],
+  // the second problem is at the end of the first one
+  [
+    'setup',
+    'es',
+    ['se hunde mucho de delante al frenar, qué toco', 'y si luego rebota en las curvas?'],
+    /^\*\*Cierra un clic el rebote delantero/,
+  ],
+  [
+    'tire',
+    'en',
+    ['left edge is tearing, what do i change'],
+    /^\*\*Deep tears.* 0\.10 bar less.* 0\.10 bar more\.\*\*(?!.*quickest)/s,
+  ],
+  // "żeby" is no sprocket
+  [
+    'setup',
+    'pl',
+    ['mam mocniejsze odbicie z tyłu, żeby nie bujał, dobrze?'],
+    /^(?=.*Powrót tył)(?!.*Zębatka)/s,
+  ],
+  // which of the two pressures counts
+  [
+    'tire',
+    'de',
+    ['wie viel druck soll rein, wenn die reifenwärmer drauf waren'],
+    /^\*\*\d,\d\d bar oder knapp darunter: Stell ihn am warmen Reifen ein/,
+  ],
+  [
+    'tire',
+    'en',
+    ['no warmers today, what pressure do i start with'],
+    /^\*\*\d\.\d\d bar, set cold/,
+  ],
+  // what suited a warm day is too little in the cold
+  [
+    'tire',
+    'pl',
+    ['jakie ciśnienie dać, jak jest tak zimno'],
+    /^\*\*Ciśnienie na gorąco zostaje to samo.* zacznij trochę wyżej/,
+  ],
   // seconds are no price
   ['track', 'en', ['colder than in June, how many seconds does that cost?'], /^\*\*(?!.*EUR)/],
   [

@@ -1084,6 +1084,18 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['welches motorrad verstaubt nur in der garage'],
     /^\*\*Fireblade: Keine Session/,
   ],
+  [
+    'motorcycle',
+    'es',
+    ['la cadena hace ruido al dar gas, la tenso o ya está para cambiar?'],
+    /^\*\*Mide primero la holgura/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['engine bogs when I open the throttle'],
+    /^\*\*Check in this order: enough fresh fuel/,
+  ],
   // a worn tire, and no tired rider
   [
     'front tire',

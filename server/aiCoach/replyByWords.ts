@@ -11,7 +11,9 @@ import { tireAge } from './answers/tireAge'
 import { tireCostAhead } from './answers/tireCostAhead'
 import { tireForLapTime } from './answers/tireForLapTime'
 import { tireInAir } from './answers/tireInAir'
-import { stepForTorn } from './answers/tornTire'
+import { curesOfTears } from './answers/tireCare'
+import { asksCureOfTears, stepForTorn } from './answers/tornTire'
+import { wayToTurn } from './answers/wayToTurn'
 import { signsOfWornTire } from './answers/wornTireSigns'
 import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
@@ -78,6 +80,7 @@ import { trainingAsked } from './trainingAsked'
 import { quickerOfTwo } from './twoBikes'
 import { unrecordedAsked } from './unrecordedAsked'
 import { verdictAsked } from './verdictAsked'
+import { withEndBefore } from './withEndBefore'
 import { withoutThose } from './withoutThose'
 import { wordsExplained } from './wordsExplained'
 
@@ -210,6 +213,26 @@ async function ofTeamMate({ records, formatter, asked, conversation, replyTo }: 
     : tasks
 }
 
+function turning({ formatter, asked, conversation }: Message): Found {
+  const way = wayToTurn(asked, conversation.before[lastSubject(conversation)])
+  return way && forNextRide({ head: formatter.say(way), isGeneral: true })
+}
+
+const cureOfTears = ({ formatter, asked }: Message): Found =>
+  asksCureOfTears(asked.text, asked.category === 'tire')
+    ? {
+        kind: 'advice',
+        isForNextRide: true,
+        answer: () => curesOfTears(formatter),
+      }
+    : undefined
+
+/** "It dives at the front", "and if it then bounces in the corners?" */
+function atSameEnd({ records, formatter, asked, conversation, replyTo }: Message) {
+  const text = withEndBefore(asked.text, conversation.before[lastSubject(conversation)])
+  return text ? replyTo(records, formatter, { ...asked, text }, conversation) : undefined
+}
+
 /** The first that finds itself meant answers. */
 const subjects: Subject[] = [
   { find: ({ formatter, asked }) => entryAsked(formatter, asked) },
@@ -293,6 +316,7 @@ const subjects: Subject[] = [
           )
         : undefined,
   },
+  { find: cureOfTears },
   {
     find: ({ records, formatter, asked, conversation }) =>
       verdictAsked(records, formatter, asked, conversation),
@@ -310,6 +334,8 @@ const subjects: Subject[] = [
     find: ({ records, formatter, asked, conversation }) =>
       moreOfRemedy(records, formatter, asked, conversation),
   },
+  { find: turning },
+  { find: atSameEnd },
   {
     find: ({ records, formatter, asked, conversation }) =>
       comparisonAsked(records, formatter, asked, saidIn(conversation)),

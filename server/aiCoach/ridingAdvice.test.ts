@@ -86,6 +86,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['llevo despierta desde las 4 y me quedan 600 km de furgo', 'y si abro la ventanilla?'],
     /^\*\*No\. No conduzcas con tanto cansancio/,
   ],
+  ['track', ['koledzy tłuką mi do głowy, żeby patrzeć dalej'], /^\*\*Ręce idą za wzrokiem/],
   // what the rider wants to avoid is no complaint about the motorcycle
   [
     'track',

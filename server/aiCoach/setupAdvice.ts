@@ -13,6 +13,7 @@ import { gearingChange } from './answers/gearingChange'
 import { usedThere } from './answers/gearingThere'
 import { effectOfStep, risePerDegree } from './answers/pressureStep'
 import { pressureConverted } from './answers/pressureConverted'
+import { pressureWithWarmers } from './answers/pressureWithWarmers'
 import { asksPressureVerdict, pressureVerdict } from './answers/pressureVerdict'
 import { sagAsked } from './answers/sagAsked'
 import { settingRule } from './answers/settingChange'
@@ -79,17 +80,19 @@ export function setupAdvice(
   const lost = airLost(text, category === 'tire')
   if (lost)
     return { kind: 'advice', isForNextRide: true, answer: () => leakOrCold(formatter, lost) }
+  const advice = (answer: Reply['answer']): Reply => ({
+    kind: 'advice',
+    isForNextRide: true,
+    answer,
+  })
+  const ofWarmers = pressureWithWarmers(records, formatter, asked)
+  if (ofWarmers) return advice(() => ofWarmers)
   if (!asksOnce(text)) return undefined
   const before = said.filter((one) => !isCourtesy(one))
   const last = before.at(-1)
   const known = namesOf(records)
   const scopeIn = (words: string) =>
     scopeOf(records, formatter, asked, parseQuestion(known, spellPlaces(known, words)))
-  const advice = (answer: Reply['answer']): Reply => ({
-    kind: 'advice',
-    isForNextRide: true,
-    answer,
-  })
   const rule = settingRule(text, last) ?? dampingRule(text, last)
   if (rule) return advice(() => ({ head: formatter.say(rule), isGeneral: true }))
   if (asksIfWarmersPay(text)) return advice(() => warmersWorth(records, formatter, scopeIn(text)))

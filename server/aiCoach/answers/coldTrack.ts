@@ -3,6 +3,7 @@
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import { withoutSoThat } from '../questions/soThat'
 import { type Topic, topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
 
@@ -68,7 +69,7 @@ const ofMotorcycle: Topic[] = [
 /** "What should I do differently when it is this cold?", but not "which pressure do I need then?" */
 export function asksAboutColdTrack(text: string) {
   const said = plain(text)
-  const topics = topicsIn(text)
+  const topics = topicsIn(withoutSoThat(text))
   return (
     isColdOutside(said) &&
     howToRide.test(said) &&

@@ -10,6 +10,7 @@ import { changedSettings, settingNames, settings } from './handling'
 import { anyOf } from '../questions/askingHow'
 import { asksLastChange } from '../questions/ownChanges'
 import { kindsNamed, setupsNamed } from '../questions/setupsNamed'
+import { saysSoThat } from '../questions/soThat'
 import { switchesToThis } from '../questions/switchedSetups'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
@@ -182,9 +183,6 @@ const inPlainWords = anyOf([
   'en cristiano|palabras sencillas|para (tontos|torpes)|no (se|entiendo|tengo) (\\w+ )?(nada|ni idea|mucho|idea)|ni idea',
 ])
 
-/** "Żeby zrobić", but not "ile zęby z tyłu" */
-const soThat = /\bzeby (?!(z )?(przod|tyl|na))/
-
 export const compareSetups: Answering = (records, formatter, asked) => {
   const { say, lap } = formatter
   const { text, scope } = asked
@@ -205,8 +203,7 @@ export const compareSetups: Answering = (records, formatter, asked) => {
   const isPace = nuances.has('quicker') || nuances.has('slower')
   // what was changed in one setup isn't how it differs from another
   if (!isPace && !rival && asksLastChange(text)) return changesOfSetup(records, formatter, asked)
-  // in Polish, "żeby" without its dot also means teeth
-  const isSoThat = !!step && soThat.test(plain(asked.message ?? text))
+  const isSoThat = !!step && saysSoThat(asked.message ?? text)
   const said = new Set(
     [...saidIn(asked)].filter((topic) => !isSoThat || !['sprocket', 'gearing'].includes(topic)),
   )

@@ -1,6 +1,7 @@
 /** What whoever works on his own motorcycle asks, and what holds for any of them. */
 
 import { anyOf } from '../questions/askingHow'
+import { engineAndChain } from './engineAndChain'
 import { tireTexts } from './tireTexts'
 import { tiedDown } from './tiedDown'
 import { asking, type Basic } from './trackDayBasics'
@@ -15,6 +16,7 @@ const ofOtherOil = anyOf([
 
 export const garageBasics: Basic[] = [
   tiedDown,
+  ...engineAndChain,
   {
     told: [
       anyOf([

@@ -6,6 +6,7 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import { withoutSoThat } from '../questions/soThat'
 import { topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
 import { symptomIn } from './handling'
@@ -90,7 +91,7 @@ export const teethPair = /(?<![\d.,/])(1[2-9])[/:x-]([345]\d)(?!\d|[.,/]\d)/
 
 /** Whether a message names a sprocket, its teeth or the gearing. */
 export const ofGearing = (text: string) => {
-  const said = topicsIn(text)
+  const said = topicsIn(withoutSoThat(text))
   return said.has('sprocket') || said.has('gearing') || teethPair.test(text)
 }
 

@@ -11,6 +11,7 @@ import { plain } from '../../lib/plainText'
 import type { Answer } from '../answer'
 import { capitalized, type Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import { withoutSoThat } from '../questions/soThat'
 import { type Topic, topicsIn } from '../questions/topics'
 import { type HandlingSign, signsIn } from './handlingSigns'
 import { type Symptom, symptoms } from './symptoms'
@@ -65,7 +66,7 @@ export const changedSettings = (from: Setup, to: Setup, { say }: Formatter) =>
 const near = 4
 
 /** "Which way do I turn the clickers?" */
-const whichWay = anyOf([
+export const whichWay = anyOf([
   '(which|what) (way|direction)|(clockwise|left|right|in|out) or \\w+',
   '(welche|welcher|welchi) (richtung|weg)|wohin|wierum|(links|rechts|rein|raus|auf|zu) oder \\w+',
   '(ktora|jaka) strone|w (lewo|prawo) czy|(do|od|za)krecic czy',
@@ -218,7 +219,7 @@ function remedyIn({ text }: RiderNote, symptom: Symptom) {
   const kind = kindOf(symptom)
   return clausesOf(text)
     .filter((clause) => {
-      const said = topicsIn(clause)
+      const said = topicsIn(withoutSoThat(clause))
       const isTold = told ? anySetting.some((topic) => said.has(topic)) : said.has(kind)
       const isOtherEnd = said.has('front') !== said.has('rear') && !!end && !said.has(end)
       return isTold && !isOtherEnd && !symptomIn(clause)

@@ -95,6 +95,20 @@ const alongStraight = anyOf([
   '(en|por) (la |las |una )?(\\w+ )?rectas?',
 ])
 
+const further = anyOf([
+  'look(ing)? (\\w+ )?(further|farther)( ahead)?',
+  'weiter (\\w+ ){0,2}(schau|guck|blick)\\w*|(schau|guck|blick)\\w* (\\w+ ){0,2}weiter|vorausschau\\w*',
+  'patrz\\w* (\\w+ )?(dalej|daleko)|dalej patrz\\w*',
+  'mir\\w+ (\\w+ )?mas (lejos|adelante|alla)',
+])
+/** "Everybody keeps telling me to" wants to know how as well. */
+const toldByOthers = anyOf([
+  'tell(s|ing)?|told|says?|saying|shout\\w*|drum\\w*|everyone|everybody|how|why',
+  'sag(t|en)|predig\\w*|hammer\\w*|trichter\\w*|red(en|et)|alle|wie|warum|wieso',
+  'mowi\\w*|tluk\\w*|tlucz\\w*|kaz(e|a)|powtarza\\w*|wbija\\w*|wszyscy|jak|czemu|dlaczego|po co',
+  'dicen?|repiten?|machac\\w*|insisten?|todos|como|por que|para que',
+])
+
 export const lookingBasics: Basic[] = [
   {
     told: [whereToLook, alongStraight],
@@ -128,6 +142,12 @@ export const lookingBasics: Basic[] = [
   },
   {
     told: [whereToLook, inCorner],
+    not: new RegExp(`${other.source}|${lookingUp.source}`),
+    text: drillTexts.looking,
+    more: [onStraight],
+  },
+  {
+    told: [further, toldByOthers],
     not: new RegExp(`${other.source}|${lookingUp.source}`),
     text: drillTexts.looking,
     more: [onStraight],

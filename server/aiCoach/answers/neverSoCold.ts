@@ -36,7 +36,7 @@ const alikeC = 3
 
 export const isCold =
   (airC: number) =>
-  ({ airTemperature }: Session) =>
+  ({ airTemperature }: Pick<Session, 'airTemperature'>) =>
     airTemperature !== null && airTemperature <= airC + alikeC
 
 /** That none of some rides was as cold as a question or an event has it; undefined if one was. */

@@ -7,6 +7,7 @@ import { anyOf } from '../questions/askingHow'
 import { topicsIn } from '../questions/topics'
 import type { Answering } from './answerParts'
 import { type FigureAnswering, ofRides } from './figureAnswers'
+import { coldC, isCold } from './neverSoCold'
 import { pressures } from './pressureAnswers'
 import { bestPressures, hotPressureAimed } from './tirePressures'
 import { pressureAfterChange } from './weatherChange'
@@ -80,8 +81,11 @@ export const pressuresInAir = (asked: number | 'cold'): FigureAnswering =>
         ? say(ride.isWet ? texts.coldest : texts.coldestDry, { air: temperature(air) })
         : say(texts.nearest, { asked, air: temperature(air) })
     const isWarmer = asked !== 'cold' && warmerBy(air) > 0
-    // such a ride tells little of that air
-    const isFar = asked !== 'cold' && distance(air) > farDegrees
+    // such a ride tells little of that air, but the page of a setup is asked for what was ridden with it
+    const isFar =
+      asked === 'cold'
+        ? scope.category !== 'setup' && !isCold(coldC)(ride)
+        : distance(air) > farDegrees
     const rule =
       isFar &&
       pressureAfterChange(records, formatter, {

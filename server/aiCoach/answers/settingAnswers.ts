@@ -8,6 +8,7 @@ import { type Answering, sessionText } from './answerParts'
 import { type Formatter, plainly } from '../formatter'
 import { settingNames, settings } from './handling'
 import { anyOf } from '../questions/askingHow'
+import { withoutSoThat } from '../questions/soThat'
 import { type Nuance, nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import { byPace } from './sessionFigures'
@@ -273,7 +274,8 @@ function sheetFor(records: RiderRecords, own: Setup, said: ReadonlySet<Topic>) {
 }
 
 /** The topics of a question for settings: next to another one, "high" is no ride height. */
-function settingsNamed(text: string) {
+function settingsNamed(message: string) {
+  const text = withoutSoThat(message)
   const others = topicsIn(withoutHigh(text))
   const isOfOther = [...settingTopics, ...detailTopics].some((topic) => others.has(topic))
   return withDamping(withEnds(isOfOther ? others : topicsIn(text), nuancesIn(text)), text)

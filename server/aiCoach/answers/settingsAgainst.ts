@@ -4,6 +4,7 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import { withoutSoThat } from '../questions/soThat'
 import { nuancesIn, type Topic, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { Asked } from './answerParts'
@@ -35,7 +36,7 @@ export const asksHardness = (text: string) => {
 
 /** The topics of the settings that a message names, with the end of the motorcycle. */
 export const settingsSaid = (text: string) =>
-  withDamping(withEnds(topicsIn(text), nuancesIn(text)), text)
+  withDamping(withEnds(topicsIn(withoutSoThat(text)), nuancesIn(text)), text)
 
 const ofDetails: Topic[] = ['preload', 'rideHeight', 'oilHeight', 'geometry']
 

@@ -325,8 +325,8 @@ export const symptoms: Symptom[] = [
   },
   {
     told: [
-      ['front', 'soft'],
-      ['fork', 'soft'],
+      ['front', 'tooSoft'],
+      ['fork', 'tooSoft'],
     ],
     name: {
       en: 'the front is too soft',
@@ -343,6 +343,28 @@ export const symptoms: Symptom[] = [
       pl: 'Zwiększ tłumienie dobicia przodu o jeden klik („Tłumienie przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
       de: 'Schließ die Druckstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
       es: 'Cierra un clic la compresión delantera (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+    },
+  },
+  {
+    told: [
+      ['front', 'soft'],
+      ['fork', 'soft'],
+    ],
+    name: {
+      en: 'the front bounces',
+      pl: 'przód buja',
+      de: 'die Front schaukelt',
+      es: 'la delantera rebota',
+    },
+    end: 'front',
+    setting: 'frontRebound',
+    way: 'close',
+    second: { setting: 'frontCompression', way: 'close' },
+    advice: {
+      en: 'Close the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
+      pl: 'Zwiększ tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+      de: 'Schließ die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+      es: 'Cierra un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
     },
   },
   {

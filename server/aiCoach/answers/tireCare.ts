@@ -1,6 +1,8 @@
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { isRainTire } from '../../tires/isRainTire'
+import type { Answer } from '../answer'
+import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { Scope } from '../questions/scope'
 import type { Topic } from '../questions/topics'
@@ -46,16 +48,22 @@ const texts = {
     es: 'Si el fabricante de tus neumáticos indica otra cosa, vale eso. Ajusta la presión en caliente, justo antes de salir.',
   },
   wear: {
-    en: 'Deep tears with sharp edges mostly come from a tire that is too cold inside, shallow smeared ones with a blue shine from one that is too hot. More wear on one side is normal where most corners go that way.',
-    pl: 'Głębokie rozdarcia o ostrych krawędziach to zwykle opona za zimna w środku, płytkie i rozmazane z niebieskim połyskiem to opona za gorąca. Większe zużycie z jednej strony jest normalne tam, gdzie większość zakrętów idzie w tę stronę.',
-    de: 'Tiefe Risse mit scharfen Kanten kommen meist von einem Reifen, der innen zu kalt ist, flache, verschmierte mit blauem Schimmer von einem zu heißen. Mehr Verschleiß auf einer Seite ist normal, wo die meisten Kurven in diese Richtung gehen.',
-    es: 'Los desgarros profundos con bordes afilados suelen ser de un neumático demasiado frío por dentro; los superficiales, con aspecto derretido y brillo azul, de uno demasiado caliente. Más desgaste en un lado es normal donde la mayoría de las curvas van hacia ahí.',
+    en: 'Deep tears with sharp edges mostly come from a tire that is too cold inside: {step} less, and longer in the warmers. Shallow, smeared ones with a blue shine come from one that is too hot: {step} more.',
+    pl: 'Głębokie rozdarcia o ostrych krawędziach to zwykle opona za zimna w środku: o {step} mniej i dłużej w kocach. Płytkie i rozmazane, z niebieskim połyskiem, to opona za gorąca: o {step} więcej.',
+    de: 'Tiefe Risse mit scharfen Kanten kommen meist von einem Reifen, der innen zu kalt ist: {step} weniger und länger in die Wärmer. Flache, verschmierte mit blauem Schimmer kommen von einem zu heißen: {step} mehr.',
+    es: 'Los desgarros profundos con bordes afilados suelen ser de un neumático demasiado frío por dentro: {step} menos y más rato en los calentadores. Los superficiales y derretidos, con brillo azul, de uno demasiado caliente: {step} más.',
+  },
+  oneSide: {
+    en: 'More wear on one side is normal where most corners go that way.',
+    pl: 'Większe zużycie z jednej strony jest normalne tam, gdzie większość zakrętów idzie w tę stronę.',
+    de: 'Mehr Verschleiß auf einer Seite ist normal, wo die meisten Kurven in diese Richtung gehen.',
+    es: 'Más desgaste en un lado es normal donde la mayoría de las curvas van hacia ahí.',
   },
   picture: {
-    en: 'Measure the pressure right after the session and show the tire to the tire service: pressure and rebound are the first things to change, one at a time.',
-    pl: 'Zmierz ciśnienie zaraz po sesji i pokaż oponę w serwisie opon: najpierw zmienia się ciśnienie i tłumienie powrotu, po jednej rzeczy naraz.',
-    de: 'Miss den Druck gleich nach dem Turn und zeig den Reifen dem Reifendienst: Zuerst ändert man Druck und Zugstufe, eins nach dem anderen.',
-    es: 'Mide la presión justo después de la sesión y enseña el neumático al servicio de neumáticos: lo primero que se cambia es la presión y el rebote, de una en una.',
+    en: 'Measure the pressure right after the session, change only one thing, stay within what the maker gives, and look at the tire again after the next one.',
+    pl: 'Zmierz ciśnienie zaraz po sesji, zmień tylko jedną rzecz, trzymaj się wartości producenta i obejrzyj oponę po następnej.',
+    de: 'Miss den Druck gleich nach dem Turn, ändere nur eines, bleib bei den Werten des Herstellers und sieh dir den Reifen nach dem nächsten wieder an.',
+    es: 'Mide la presión justo después de la tanda, cambia una sola cosa, quédate en lo que indica el fabricante y vuelve a mirar el neumático tras la siguiente.',
   },
   rolls: {
     en: 'Little rolls of rubber at the edge are normal after a quick session.',
@@ -107,13 +115,15 @@ export const tireWarmers: FigureAnswering = (records, { say }, { category, relat
   }
 }
 
-/** What torn or uneven rubber tells. */
-export const tireWear: FigureAnswering = (_records, { say }) => ({
-  head: say(texts.wear),
-  facts: [say(texts.rolls), say(texts.rain), say(texts.finished)],
+/** What torn or uneven rubber tells, and what to change. */
+export const curesOfTears = ({ say, pressure }: Formatter): Answer => ({
+  head: say(texts.wear, { step: pressure(0.1) }),
+  facts: [say(texts.oneSide), say(texts.rolls), say(texts.rain), say(texts.finished)],
   next: say(texts.picture),
   isGeneral: true,
 })
+
+export const tireWear: FigureAnswering = (_records, formatter) => curesOfTears(formatter)
 
 const scrubbingIn = anyOf([
   'how (many|long) (\\w+ ){0,6}before (i|we|you) (\\w+ )?(push|go for it|attack|open|lean|send)\\w*|(scrub|break|bed)(bing|ing|ding)? (\\w+ ){0,4}in(?! (the )?(wet|rain|dry|cold|heat))',

@@ -10,9 +10,11 @@ import { anyOf } from '../questions/askingHow'
 import { nuancesIn, topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { CoachQuestion } from './answerParts'
+import { coldC, isCold } from './neverSoCold'
 import { groupsOf } from './sessionFigures'
 import { usageOf } from './tireAnswers'
 import { ridesOn, tireName, tireOf } from './tireRecords'
+import { pressureAfterChange } from './weatherChange'
 
 const texts = {
   cold: {
@@ -48,7 +50,7 @@ const cool = anyOf([
   '(hace|haga|esta|este) (\\w+ )?(frio|fresc[oa]|fresquit[oa])',
 ])
 const coldTire = anyOf([
-  'how much (\\w+ ){0,7}cold',
+  'how much (\\w+ ){0,9}cold',
   'wie ?viel (\\w+ ){0,5}kalt',
   'ile (\\w+ ){0,5}na zimno',
   'cuanto (\\w+ ){0,5}en frio',
@@ -83,14 +85,20 @@ function coldPressures(records: RiderRecords, { id, orientation }: Tire) {
 
 function pressureInAir(
   records: RiderRecords,
-  { say, pressure, temperature }: Formatter,
+  formatter: Formatter,
   { id, isWarm }: { id: string; isWarm: boolean },
 ): Answer | undefined {
-  const known = coldPressures(records, tireOf(records, id)).map(({ from, to, ...one }) => ({
+  const { say, pressure, temperature } = formatter
+  const measured = coldPressures(records, tireOf(records, id))
+  const [coldest] = measured
+  const known = measured.map(({ from, to, ...one }) => ({
     pressure: pressure(one.pressure),
     air: from === to ? temperature(from) : `${temperature(from)} – ${temperature(to)}`,
   }))
   const own = isWarm ? known.at(-1) : known[0]
+  // what suited a warm day is too little in the cold
+  if (!isWarm && coldest && !isCold(coldC)({ airTemperature: coldest.from }))
+    return pressureAfterChange(records, formatter, { air: 'colder', tireId: id })
   return (
     own && {
       head: say(texts.cold, own),

@@ -46,6 +46,15 @@ function quickPressures(records: RiderRecords, tire: Tire, ids: string[]) {
 export const hotPressureOf = (records: RiderRecords, tire: Tire) =>
   quickPressures(records, tire, alike(records, tire)).warm
 
+/** What to aim at by the quickest sessions, hot within what the maker gives; undefined for a tire that was never measured. */
+export function pressureAims(records: RiderRecords, tire: Tire) {
+  const { begun, warm } = quickPressures(records, tire, alike(records, tire))
+  const { targetRunningPressureMin: from, targetRunningPressureMax: to } = catalogued(tire) ?? {}
+  return begun === undefined || warm === undefined
+    ? undefined
+    : { cold: begun, hot: Math.min(Math.max(warm, from ?? warm), to ?? warm) }
+}
+
 /** "Brennar Monsun (F1): 2.25 bar cold, 2.35 bar hot", or only its name. */
 export function pressuresOf(records: RiderRecords, { say, pressure }: Formatter, tire: Tire) {
   const { begun, warm } = quickPressures(records, tire, [tire.id])

@@ -4,6 +4,8 @@ import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import { clausesOf } from '../questions/parsedQuestion'
+import { looksBack } from '../questions/switchedSetups'
 import { type Topic, topicsIn } from '../questions/topics'
 import type { Answer } from '../answer'
 import type { Answering, CoachQuestion } from './answerParts'
@@ -186,6 +188,33 @@ function lookAdvice(said: string, last: string): Answering | undefined {
 const ofSetting: Topic[] = ['suspension', 'rebound', 'compression', 'setup']
 const ofDamping = anyOf(['damping|damper', 'dampf\\w*', 'tlumi\\w*', 'hidraulicos?|amortigua\\w*'])
 const ofTire: Topic[] = ['tire', 'tires', 'frontTire', 'rearTire']
+
+const changing = anyOf([
+  'what (\\w+ ){0,4}(change|adjust|alter|tweak)',
+  'was (\\w+ ){0,4}(\\w*ander\\w*|\\w*stell\\w*)',
+  'co (\\w+ ){0,3}(z|po)?mieni\\w*|co (\\w+ ){0,2}(ustawi|przestawi)\\w*',
+  '(que|q) (\\w+ ){0,3}(toco|tocar|cambi\\w*|ajust\\w*|regul\\w*)',
+])
+/** A rubber that is scratched or breaks up is torn, a side wall is a danger. */
+const breaksUp = anyOf([
+  'break(s|ing) up|scratched|scuffed',
+  'zerkratzt|aufgerieben|ausgefranst|franst',
+  'poszarpan\\w*|podrapan\\w*|strzepi\\w*',
+  'romp\\w*|aran\\w*|despelleja\\w*|deshace\\w*',
+])
+
+/** "The left edge is tearing, what do I change?" */
+export const asksCureOfTears = (text: string, isOfTire: boolean) => {
+  const said = plain(text)
+  const isOfRubber = isOfTire || ofTire.some((topic) => topicsIn(text).has(topic))
+  const isTorn = tears.test(said) || (breaksUp.test(said) && ofEdge.test(said))
+  const asksNow = clausesOf(text)
+    .map(plain)
+    .some((one) => (changing.test(one) || whatToDo.test(one)) && !looksBack.test(one))
+  const isOfSetting =
+    topicsIn(text).has('pressure') || ofSetting.some((one) => topicsIn(text).has(one))
+  return isOfRubber && isTorn && !isOfSetting && asksNow
+}
 
 /** "It tears at the edge: pressure or damping?" */
 export function pressureOrDamping({ text, category }: Pick<CoachQuestion, 'text' | 'category'>) {

@@ -14,6 +14,7 @@ import { asSession } from './asSession'
 import { isColdOutside } from './coldTrack'
 import { wheels } from './pressureAnswers'
 import { usualHot } from './pressureVerdict'
+import { pressureAims } from './tirePressures'
 import { quickest } from './sessionFigures'
 
 const texts = {
@@ -52,6 +53,12 @@ const texts = {
     pl: 'Ciśnienie na gorąco zostaje to samo{hot}. W cieplejszym powietrzu rośnie bardziej, więc na zimno zacznij trochę niżej, o około {least} do {most}.',
     de: 'Der heiße Druck bleibt gleich{hot}. In wärmerer Luft steigt er stärker, also fang kalt etwas tiefer an, um rund {least} bis {most}.',
     es: 'La presión en caliente sigue igual{hot}. Con aire más cálido sube más, así que empieza en frío un poco más bajo, entre {least} y {most}.',
+  },
+  coldNow: {
+    en: 'That makes {least} to {most} cold instead of {usual}.',
+    pl: 'To daje na zimno od {least} do {most} zamiast {usual}.',
+    de: 'Das macht kalt {least} bis {most} statt {usual}.',
+    es: 'Eso da en frío de {least} a {most} en vez de {usual}.',
   },
   correct: {
     en: 'Measure right after the first session and correct by the difference.',
@@ -212,24 +219,33 @@ export function pressureForChange(text: string, last = ''): 'colder' | 'warmer' 
   return isAsked ? (airChanged(text) ?? airChanged(last)) : undefined
 }
 
+/** By so much the cold pressure changes with the air, in bar. */
+const [leastStep, mostStep] = [0.05, 0.1]
+
 export function pressureAfterChange(
   records: RiderRecords,
   { say, pressure, list }: Formatter,
   { air, tireId }: { air: 'colder' | 'warmer'; tireId?: string },
 ): Answer {
-  const end = records.tires().find(({ id }) => id === tireId)?.orientation
+  const tire = records.tires().find(({ id }) => id === tireId)
+  const end = tire?.orientation
+  const begun = tire && pressureAims(records, tire)?.cold
+  const steps = air === 'colder' ? [leastStep, mostStep] : [-mostStep, -leastStep]
+  const [least = '', most = ''] = steps.map((step) => pressure((begun ?? 0) + step))
+  const coldNow = begun ? say(texts.coldNow, { least, most, usual: pressure(begun) }) : ''
   const usual = wheels.flatMap(([wheel, cold, hot]) => {
     const isFront = cold === 'tirePressureIn'
     const bar = usualHot(records, hot, { isWet: false, id: '' })
     const isOther = end && isFront !== (end === 'Front')
     return bar === undefined || isOther ? [] : `${say(wheel)} ${pressure(bar)}`
   })
+  const rule = say(texts[air], {
+    hot: usual.length ? ` (${list(usual)})` : '',
+    least: pressure(leastStep),
+    most: pressure(mostStep),
+  })
   return {
-    head: say(texts[air], {
-      hot: usual.length ? ` (${list(usual)})` : '',
-      least: pressure(0.05),
-      most: pressure(0.1),
-    }),
+    head: [rule, coldNow].filter(Boolean).join(' '),
     next: say(texts.correct),
   }
 }

@@ -5,6 +5,7 @@ import { plain } from '../../lib/plainText'
 import { type DateDetails, extractDates } from './dateRanges'
 import { spellLaps } from './lapFigures'
 import { type Named, type Names, type Place, extractNames } from './namedRecords'
+import { saysSoThat } from './soThat'
 import { spellDates } from './spelledDates'
 import { asksIfReady } from './toDo'
 import { asks, languageIn, nuancesIn, type Part, partsOf, read, type Topic } from './topics'
@@ -70,6 +71,7 @@ export function parseQuestion(known: Names, text: string): ParsedQuestion {
   const { named, otherPlaces, text: left } = extractNames(known, spellDates(spellLaps(text)))
   const { words, ...dates } = extractDates(read(left))
   const names = Object.keys(named) as (keyof Named)[] // it has no other keys
+  const isSoThat = saysSoThat(text)
   return {
     named,
     otherPlaces,
@@ -78,6 +80,9 @@ export function parseQuestion(known: Names, text: string): ParsedQuestion {
       ...words
         .filter((word, at) => !isCornerNumber(word, words[at - 1]))
         .map(withoutHabit)
+        .map((word) =>
+          isSoThat && word.text === 'zeby' ? { ...word, topics: ['filler' as const] } : word,
+        )
         .map((word, at, all) =>
           isLasting(word, at, all) ? { ...word, topics: ['endure' as const] } : word,
         )
