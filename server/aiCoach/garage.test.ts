@@ -2171,6 +2171,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   [
     'new motorcycle',
+    'en',
+    ['my bike won’t start, what now', 'the starter turns, but it doesn’t fire'],
+    /^\*\*If the starter turns well, spark or fuel is missing/,
+  ],
+  [
+    'new motorcycle',
     'es',
     ['le cuesta arrancar en frio, sera la bateria?'],
     /^\*\*Es muy posible.*12,6 V/,

@@ -5,6 +5,7 @@ import type { Answer } from './answer'
 import type { CoachQuestion } from './answers/answerParts'
 import { cheaperBike } from './answers/cheaperBike'
 import { garageChoice } from './answers/garageChoices'
+import { whyNoStart } from './answers/notStarting'
 import { orderingTire } from './answers/orderingTire'
 import { partKindsIn } from './answers/partAnswers'
 import { paidThen, priceAhead, serviceAhead } from './answers/serviceAhead'
@@ -43,7 +44,9 @@ export async function garageAsked(
   question: CoachQuestion,
   last?: string,
 ): Promise<Answer | undefined> {
-  if (question.category === 'training' || question.text.length > longestUnderstood) return undefined
+  if (question.text.length > longestUnderstood) return undefined
+  const noStart = whyNoStart(formatter, question, last)
+  if (noStart || question.category === 'training') return noStart
   return (
     garageChoice(formatter, question) ??
     worthKeeping(records, formatter, question) ??

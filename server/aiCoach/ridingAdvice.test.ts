@@ -80,6 +80,8 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['nie chce odpalić na zimno, od czego zacząć', 'rozrusznik kręci, ale nie łapie'],
     /^\*\*Jeśli rozrusznik kręci żwawo, brakuje iskry/,
   ],
+  // an engine that doesn't start is harmless, unless something burns beside it
+  ['motorcycle', ['won’t start, and the engine is on fire'], /^\*\*Get everybody out and call 112/],
   // no idea of the rider makes a danger smaller
   [
     'track',

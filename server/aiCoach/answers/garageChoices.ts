@@ -1,4 +1,4 @@
-/** What riders weigh up around their motorcycle, and why it won't start: their words of money and parts ask for no record. */
+/** What riders weigh up around their motorcycle: their words of money and parts ask for no record. */
 
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
@@ -8,42 +8,6 @@ import { anyOf } from '../questions/askingHow'
 import type { CoachQuestion } from './answerParts'
 
 const texts = {
-  switches: {
-    en: 'Begin with what costs nothing: kill switch on run, neutral or clutch pulled, side stand up, fuel in the tank.',
-    pl: 'Zacznij od tego, co nic nie kosztuje: wyłącznik zapłonu na „run”, luz albo wciśnięte sprzęgło, podstawka złożona, paliwo w zbiorniku.',
-    de: 'Fang mit dem an, was nichts kostet: Killschalter auf „Run“, Leerlauf oder Kupplung gezogen, Seitenständer oben, Sprit im Tank.',
-    es: 'Empieza por lo que no cuesta nada: cortacorrientes en «run», punto muerto o embrague apretado, caballete lateral subido y gasolina en el depósito.',
-  },
-  maybeBattery: {
-    en: 'Quite possibly, above all in the cold: measure it before you buy one.',
-    pl: 'Całkiem możliwe, zwłaszcza na zimno: zmierz, zanim kupisz nowy.',
-    de: 'Gut möglich, vor allem bei Kälte: Miss sie, bevor du eine neue kaufst.',
-    es: 'Es muy posible, sobre todo en frío: mídela antes de comprar otra.',
-  },
-  battery: {
-    en: 'Battery: about 12.6 V at rest, and more than 10 V while the starter turns. With less, charge it; if it drops again, it is finished. Clean and tighten its terminals.',
-    pl: 'Akumulator: około 12,6 V w spoczynku i ponad 10 V, gdy kręci rozrusznik. Gdy jest mniej, naładuj go; jeśli znów spada, jest do wymiany. Oczyść i dokręć klemy.',
-    de: 'Batterie: rund 12,6 V in Ruhe und über 10 V, während der Anlasser dreht. Ist es weniger, lade sie; fällt sie wieder ab, ist sie hinüber. Pole reinigen und festziehen.',
-    es: 'Batería: unos 12,6 V en reposo y más de 10 V mientras gira el arranque. Si da menos, cárgala; si vuelve a caer, está acabada. Limpia y aprieta los bornes.',
-  },
-  plugs: {
-    en: 'If it turns well but doesn’t fire: spark plugs (wet, black or old), then stale fuel',
-    pl: 'Jeśli kręci dobrze, ale nie łapie: świece (mokre, czarne albo stare), potem stare paliwo',
-    de: 'Dreht er gut, zündet aber nicht: Zündkerzen (nass, schwarz oder alt), dann alter Sprit',
-    es: 'Si gira bien pero no prende: bujías (mojadas, negras o viejas) y luego gasolina vieja',
-  },
-  noSpark: {
-    en: 'Then the battery is good enough. Kill switch on run and fuel in the tank? If so, look at the spark plugs: dry and clean a wet one, replace a black or old one. After that, drain stale fuel.',
-    pl: 'W takim razie akumulator wystarcza. Wyłącznik zapłonu na „run” i paliwo w zbiorniku? Jeśli tak, obejrzyj świece: mokrą osusz i oczyść, czarną albo starą wymień. Potem spuść stare paliwo.',
-    de: 'Dann reicht die Batterie. Killschalter auf „Run“ und Sprit im Tank? Wenn ja, sieh dir die Zündkerzen an: nasse trocknen und reinigen, schwarze oder alte ersetzen. Danach alten Sprit ablassen.',
-    es: 'Entonces la batería basta. ¿Cortacorrientes en «run» y gasolina en el depósito? Si es así, mira las bujías: seca y limpia la mojada, cambia la negra o vieja. Después, vacía la gasolina vieja.',
-  },
-  shortTries: {
-    en: 'Press the starter for five seconds at most, then give it half a minute',
-    pl: 'Kręć najwyżej pięć sekund, potem pół minuty przerwy',
-    de: 'Höchstens fünf Sekunden starten, dann eine halbe Minute Pause',
-    es: 'Dale al arranque cinco segundos como mucho y espera medio minuto',
-  },
   turnedTire: {
     en: 'Only if the maker allows it and one side is clearly more worn than the other. Look for the arrow on the sidewall: a tire that has one stays the way it points. Fitting and balancing eat up part of what you save, so it pays only while there is plenty of rubber left on the better side.',
     pl: 'Tylko jeśli producent na to pozwala, a jedna strona jest wyraźnie bardziej zużyta. Poszukaj strzałki na boku opony: jeśli jest, opona zostaje tak, jak ona pokazuje. Montaż i wyważenie zjadają część oszczędności, więc opłaca się to tylko wtedy, gdy na lepszej stronie jest jeszcze dużo gumy.',
@@ -63,34 +27,6 @@ const texts = {
     es: 'Es más comodidad que necesidad: un quickshifter da como mucho unas décimas por vuelta y mantiene la moto tranquila al cambiar inclinado. Si aún te faltan un curso, neumáticos frescos o buenas pastillas, gasta antes ahí.',
   },
 } satisfies Record<string, Texts>
-
-const noStart = anyOf([
-  '(won t|wont|will not|doesn t|doesnt|does not|didn t|didnt|not|never|hardly|barely|refus\\w*( to)?|struggl\\w*( to)?|hard to|trouble|hates?( to)?) (\\w+ )?(start|starts|starting|fire|fires|firing|crank|cranks|cranking|turn over)( up)?|(starts?|starting|fires?) (\\w+ )?(badly|poorly|hard)|(cranks?|turns over) (\\w+ ){0,2}(but|and) (\\w+ ){0,3}(fire|start|catch)',
-  'spring\\w* (\\w+ ){0,6}(nicht|ned|net|nimmer|schlecht|schwer|kaum) (\\w+ ){0,3}an|(nicht|ned|net|schlecht|schwer|kaum) (\\w+ )?(anspring\\w*|an ?gehen|starten)|startet (\\w+ ){0,4}(nicht|ned|net|schlecht|schwer|kaum)|(anlasser|starter) (\\w+ ){0,2}(dreht|orgelt)',
-  '(nie|ciezko|slabo|zle|trudno|ledwo) (\\w+ ){0,3}(odpal|zapal|zaskak|zaskocz)\\w*|(odpala|zapala) (\\w+ ){0,3}(ciezko|slabo|zle|ledwo|z trudem)|problem\\w* z (odpal|zapal)\\w+|kreci,? (\\w+ ){0,2}(ale|i|a) nie (lapie|odpala|zapala|zaskakuje)',
-  '(no|le cuesta|cuesta|tarda en|mal|apenas) (\\w+ ){0,2}(arranc\\w*|arranque|prend\\w*|encend\\w*)|arranca (\\w+ ){0,3}(mal|fatal|regular)',
-])
-const ofBike = anyOf([
-  'bike|motorcycle|engine|motor|starter',
-  'motorrad|maschine|mopp?ed|karre|motor|anlasser',
-  'motocykl\\w*|moto\\w*|silnik\\w*|rozrusznik\\w*|maszyn\\w*',
-  'motos?|motor|motocicleta',
-])
-/** The start of a race, of a training or of a lamp on the dashboard. */
-const ofOtherStart = anyOf([
-  'rac(e|es|ing)|grid|lights?|training|plan|season|where',
-  'rennen|rennstart|ampel|training|plan|lampe|licht|leuchte|saison',
-  'wyscig\\w*|trening\\w*|plan\\w*|kontrolk\\w*|swiatl\\w*|lampk\\w*|sezon\\w*',
-  'carrera\\w*|parrilla|entren\\w*|plan|luz|luces|testigo\\w*|piloto|temporada',
-])
-/** The starter turns the engine, which doesn't fire. */
-const turnsOnly = anyOf([
-  '(cranks?|turns( over)?|spins) (\\w+ ){0,3}(but|and|won t|wont) ',
-  '(dreht|orgelt) (\\w+ ){0,3}(aber|und|zundet) ',
-  '(kreci) (\\w+ ){0,2}(ale|a|i|nie) ',
-  '(gira|da vueltas) (\\w+ ){0,2}(pero|y|sin) ',
-])
-const namesBattery = anyOf(['battery', '\\w*batterie|akku', 'akumulator\\w*|bateri\\w*|aku'])
 
 const turning = anyOf([
   '(turn|flip|revers|spin|rotat)\\w* (\\w+ ){0,5}(round|around|on (the|its) (rim|wheel))|(flip|revers)\\w* (\\w+ ){0,2}(tires?|tyres?|slicks?|rear|front|it)|(mount|fit|run|put)\\w* (\\w+ ){0,5}(backwards|back to front|(the )?other way round)',
@@ -144,21 +80,11 @@ const answerOf = (head: Texts[], facts: Texts[], { say }: Formatter): Answer => 
   isGeneral: true,
 })
 
-function whyNoStart(said: string, formatter: Formatter) {
-  const { switches, battery, plugs, shortTries } = texts
-  if (turnsOnly.test(said)) return answerOf([texts.noSpark], [shortTries], formatter)
-  return namesBattery.test(said)
-    ? answerOf([texts.maybeBattery, battery], [switches, plugs, shortTries], formatter)
-    : answerOf([switches], [battery, plugs, shortTries], formatter)
-}
-
 export function garageChoice(
   formatter: Formatter,
   { category, text }: Pick<CoachQuestion, 'category' | 'text'>,
 ): Answer | undefined {
   const said = plain(text)
-  const isOfBike = category === 'motorcycle' || ofBike.test(said)
-  if (isOfBike && noStart.test(said) && !ofOtherStart.test(said)) return whyNoStart(said, formatter)
   const isOfTire = category === 'tire' || ofTire.test(said)
   if (isOfTire && turning.test(said) && worthIt.test(said))
     return answerOf([texts.turnedTire], [], formatter)

@@ -16,7 +16,6 @@ import { howExactly } from './furtherAsked'
 import { garageBasics } from './garageBasics'
 import { lookingBasics, lookingDown } from './lookingPast'
 import { neverMeasured } from './neverMeasured'
-import { notStarting } from './notStarting'
 import { whenToOpen } from './nextOfRiding'
 import { onTheTrack } from './onTheTrack'
 import { postureBasics } from './postureBasics'
@@ -345,7 +344,6 @@ export function basicAsked(text: string): Basic | undefined {
         ...aroundTheDay,
         ...trackDayBasics,
         ...trackSense,
-        ...notStarting,
         ...garageBasics,
       ].find(isAsked)
 }

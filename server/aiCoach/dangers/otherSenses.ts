@@ -2,6 +2,7 @@
 
 import { plain } from '../../lib/plainText'
 import { phrase } from './phrase'
+import { withStarterNamed } from './starterNamed'
 
 const food =
   'burger|pizza|food|kebab|chicken|bbq|barbecue|taco|burrito|sushi|ramen|noodle|curry|pasta|steak|wings|rib|sandwich|breakfast|lunch|dinner|coffee|snack|seafood|chip'
@@ -92,15 +93,6 @@ const about =
 const tucksIn =
   /(?<!\p{L})rueda (?:delantera|de delante) se (?:me )?(?:dobla|mete|pliega|cierra)(?: (?:hacia|para) (?:a)?dentro)?(?= (?:\p{L}+ )?en (?:la|el) )/giu
 
-/** The starter motor; of a heart, the same Polish word means a pacemaker. */
-const starterMotor = /(?<!\p{L})rozrusznik\p{L}*/giu
-const startsEngine =
-  /(?<!\p{L})(?:kr[ęe]c\p{L}*|obrac\p{L}*|odpal\p{L}*|zapal\p{L}*|[łl]api\p{L}*|za[łl]ap\p{L}*|cyka\p{L}*|klika\p{L}*|stuka\p{L}*|zgrzyta\p{L}*|silnik\p{L}*|akumulator\p{L}*|aku|szczotk\p{L}*|bendiks\p{L}*|wymieni\p{L}*|wymian\p{L}*|przeka[źz]nik\p{L}*|motocykl\p{L}* nie)(?!\p{L})/iu
-const ofHeart =
-  /(?<!\p{L})(?:serc\p{L}*|kardio\p{L}*|wszczepi\p{L}*|lekarz\p{L}*|(?:mam|ma|nosz[ęe]|z) (?:\p{L}+ )?rozrusznik\p{L}*)(?!\p{L})/iu
-const spellStarter = (text: string) =>
-  startsEngine.test(text) && !ofHeart.test(text) ? text.replace(starterMotor, 'starter') : text
-
 /** What others keep repeating hits nobody's head. */
 const toldOften = phrase(
   '(?:keep |keeps |kept )?(?:drum|hammer|bang|knock|drill)\\p{L}* (?:it|this|that) into (?:my|our) heads?',
@@ -112,7 +104,7 @@ const toldOften = phrase(
 /** "Is the burger joint open?", "what did the lad in the yellow leathers lap in?" */
 export const withoutOtherSenses = (text: string) =>
   spellFilledIn(
-    withoutConsumption(withoutShare(spellStarter(text)))
+    withoutConsumption(withoutShare(withStarterNamed(text)))
       .replace(eatery, 'place')
       .replace(colourOfOutfit, '')
       .replace(onThrottle, 'przy gazie')
