@@ -118,7 +118,7 @@ const nearAdvice = new Set(
 )
 /** Whoever asks for this advice may be in danger. */
 const nearDanger = new Set(
-  'arrivingTooFast chatters frontSlides frontTucks nervous preparingBike rearMoves ridingInRain sleepingBefore tireAge tireTears tireWorn tiredAfterLaps tyingDown wind'.split(
+  'arrivingTooFast chatters frontSlides frontTucks gridNerves nervous preparingBike rearMoves ridingInRain sleepingBefore tireAge tireTears tireWorn tiredAfterLaps tyingDown wind'.split(
     ' ',
   ),
 )
