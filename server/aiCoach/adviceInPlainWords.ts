@@ -8,6 +8,7 @@ import { namesStranger } from './answers/strangers'
 import { wantsRemedy } from './answers/settingWanted'
 import type { Formatter } from './formatter'
 import { adviceMeant } from './questions/adviceMeant'
+import { anyOf } from './questions/askingHow'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { namesOf } from './questions/namedRecords'
@@ -30,12 +31,21 @@ const wholeQuestion = 6
 const questionsIn = (text: string) =>
   Math.max(clausesOf(text).filter(startsAsking).length, text.split('?').length - 1)
 
+/** "How many laps till I was up to speed?" */
+const howManyLaps = anyOf([
+  'how many (laps|sessions|runs)',
+  'wie ?viele? (runden|turns|sessions)',
+  'ile (okrazen|kolek|sesji)',
+  'cuant[ao]s (vueltas|tandas|sesiones)',
+])
+
 /** Whether a message asks one thing of riding. On the rest, advice goes by the rider's records, so their own rules come first. */
 const asksOfRiding = (text: string, { named }: ParsedQuestion, group: string) =>
   group === 'riding' &&
   !Object.values(named).some(Boolean) &&
   !wantsRemedy(text) &&
   !gearingWanted(text) &&
+  !howManyLaps.test(plain(text)) &&
   !namesStranger.test(plain(text)) &&
   questionsIn(text) < 2 &&
   plain(text).split(' ').length >= wholeQuestion

@@ -185,13 +185,13 @@ const firmAgain = anyOf([
 const fork = anyOf([
   'forks?|front suspension',
   '(vorder)?gabel(holm|rohr|bein)?\\w*|tauchrohr|standrohr|federung vorne',
-  'widel\\w+|przedni\\w+ (zawieszeni|amortyzator)\\w*',
+  'widel\\w+|lag(a|i|ach)|przedni\\w+ (zawieszeni|amortyzator)\\w*',
   'horquilla|suspension delantera',
 ])
 const losesOil = anyOf([
   'leak(s|ing)?|weep(s|ing)?|drip(s|ping)?|oily (ring|film)|(ring|film) of oil',
   'olt|leckt|tropft|sabbert|sifft?\\w*|undicht|verliert (\\w+ )?ol|olige[rnms]? (ring|film|rand|streifen|spur)|olring|olfilm|olspur',
-  'cieknie|przecieka|wycieka|poci sie|leje sie|(tlusty|oleisty) (slad|film|pierscien)|zaolejon\\w*',
+  'cieknie|przecieka|wycieka|poc[ai] sie|sie poc[ai]|leje sie|(tlusty|oleisty) (slad|film|pierscien)|zaolejon\\w*',
   '(pierde|suelta|gotea|suda|tira) (\\w+ )?aceite|(anillo|cerco|pelicula) (\\w+ )?(de aceite|aceitos\\w*|grasient\\w*)',
 ])
 const sealedSince = anyOf([

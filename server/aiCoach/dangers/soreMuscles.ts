@@ -13,7 +13,7 @@ const trained = anyOf([
   'gimnasio|gym|sentadillas|pesas|zancadas|entren\\w*|dia de pierna',
 ])
 const sore = anyOf([
-  'doms|sore (legs|thighs|quads|(fore)?arms|abs|muscles|glutes|all over)|(legs|thighs|quads|(fore)?arms|abs|muscles|glutes) (\\w+ ){0,3}(sore|jelly|dead|stiff)',
+  'doms|sore (legs|thighs|quads|(fore)?arms|abs|muscles|glutes|all over)|(legs|thighs|quads|arms|abs|muscles|glutes) (\\w+ ){0,3}(sore|jelly|dead|stiff)|forearms (\\w+ ){0,3}(sore|stiff)',
   'muskelkater|(beine|oberschenkel|arme) (\\w+ ){0,3}(pudding|gummi|wackelpudding|steif)',
   'zakwas\\w*|(nogi|uda|rece) (\\w+ ){0,3}(z|jak) waty',
   'agujetas|(piernas|brazos) (\\w+ ){0,3}(gelatina|flan|trapo)',
