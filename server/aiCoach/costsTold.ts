@@ -3,6 +3,8 @@
 import { comparesBikeCosts, costsOfBikes } from './answers/bikeCosts'
 import { kindsOfEachBike } from './answers/costKinds'
 import { asksWhatMost, dearestShare, isOfCosts } from './answers/dearestShare'
+import { costShares } from './answers/costShares'
+import { namesTires } from './answers/costGroups'
 import { dearestOfEvent } from './answers/eventCosts'
 import { unrecordedIn } from './answers/unrecordedCosts'
 import { plain } from '../lib/plainText'
@@ -11,6 +13,7 @@ import { anyOf, asksReasonOnly } from './questions/askingHow'
 import { completed } from './questions/followUps'
 import { topicsOf } from './questions/parsedQuestion'
 import { ofMoney } from './questions/ofMoney'
+import { unitAsked } from './questions/otherUnit'
 import type { Scope } from './questions/scope'
 import { askedBefore } from './questions/toldBefore'
 import { nuancesIn, partsOf } from './questions/topics'
@@ -36,17 +39,34 @@ const ofWholeEvent = [
 
 const spent = { text: '', topics: ['spent' as const], languages: [] }
 
-/** "How much did I spend this year?", "what did most of it go to?" */
-export function mostOfCosts(talk: Talk): Reply | undefined {
-  const { records, formatter, category, question, before, now, scopeOf } = talk
-  const isOfOtherTime = now.words.some(({ topics }) => partsOf(topics).includes('time'))
-  if (isOfOtherTime || !asksWhatMost(question.text)) return undefined
+/** The costs that the last message asked for. */
+function costsBefore(talk: Talk) {
+  const { before, scopeOf } = talk
   const { readings } = completed(talk, before.at(-1)!, before.slice(0, -1))
   const [parsed] = readings
   // the verb may be misspelled
   const label = askedBefore(talk, before)?.label
   const money = label === 'spent_parts' ? [spent] : []
-  const scope = scopeOf({ ...parsed, words: [...parsed.words, ...money] })
+  return { label, scope: scopeOf({ ...parsed, words: [...parsed.words, ...money] }) }
+}
+
+/** "How much did I spend this year?", "and in percent?" */
+export function sharesOfCosts(talk: Talk): Reply | undefined {
+  const { records, formatter, question } = talk
+  if (unitAsked(question.text) !== 'percent') return undefined
+  const { scope } = costsBefore(talk)
+  // tires have no day of purchase, and no motorcycle
+  return isOfCosts(scope) && !namesTires(scope)
+    ? { kind: 'figure', goesOn: true, answer: () => costShares(records, formatter, scope) }
+    : undefined
+}
+
+/** "How much did I spend this year?", "what did most of it go to?" */
+export function mostOfCosts(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, now } = talk
+  const isOfOtherTime = now.words.some(({ topics }) => partsOf(topics).includes('time'))
+  if (isOfOtherTime || !asksWhatMost(question.text)) return undefined
+  const { label, scope } = costsBefore(talk)
   const isOfDay = category === 'event' || category === 'session'
   if (isOfDay && label && ofWholeEvent.includes(label))
     return { kind: 'figure', goesOn: true, answer: () => dearestOfEvent(records, formatter, scope) }

@@ -615,6 +615,13 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['ile kasy wpakowałam w erszóstkę na serwis', 'a w fajerblejda?'],
     /^\*\*Fireblade: brak/,
   ],
+  // the costs just told, by their shares
+  [
+    'motorcycle',
+    'en',
+    ['what has this one cost me so far', 'and in percent?'],
+    /^\*\*Yamaha YZF-R6: \d+ % for (parts|work) \(/,
+  ],
   // a question about two motorcycles stays about both
   [
     'motorcycle',

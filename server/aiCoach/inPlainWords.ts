@@ -14,13 +14,14 @@ import { mustOrder } from './answers/stockAnswers'
 import { asksSeasonAim } from './answers/ownAims'
 import type { Formatter } from './formatter'
 import { anyOf, asksUntilThen } from './questions/askingHow'
+import { spellDialect } from './questions/dialects'
 import { withoutDoubt } from './questions/doubts'
 import { eventByWords } from './questions/eventByWords'
 import { unrecordedCostsIn } from './questions/costsOfRiding'
 import { followingOf } from './questions/followingOf'
 import { longestUnderstood } from './questions/followUps'
 import { lapFiguresIn } from './questions/lapFigures'
-import { namesOf } from './questions/namedRecords'
+import { type Names, namesOf } from './questions/namedRecords'
 import {
   clausesOf,
   isKnown,
@@ -52,7 +53,7 @@ import { organizerBeside } from './questions/organizerBeside'
 import { trainingByWords } from './questions/trainingByWords'
 import { spellPitLaps } from './questions/pitLaps'
 import { asksAsphalt, asksSpread } from './questions/ridesByWords'
-import { surelyTells } from './questions/statements'
+import { onlyTells, surelyTells } from './questions/statements'
 import { isGone } from './questions/stories'
 import { asksUntilWorn } from './questions/tireItself'
 import { likely, plainQuestion } from './questions/wholeQuestion'
@@ -232,6 +233,12 @@ const tellsEndOfTire = ({ category, text }: CoachQuestion) =>
 const isPronoun = (between: string, text: string) =>
   between.trim().toLowerCase() === 'i' && languageIn(text) === 'en'
 
+/** "Ese día iba genial, cuánto marqué?" tells how it went, and asks once. */
+const tellsFirst = (known: Names, [first, between, later]: [string, string, string]) =>
+  !/[\p{L}?]/u.test(between) &&
+  clausesOf(later).some(startsAsking) &&
+  onlyTells(known, spellDialect(first))
+
 /** Both halves of a message that asks two things: "wos muass i do zoin und hob i scho ois eipackt". */
 function bothPlainly(records: RiderRecords, formatter: Formatter, asked: CoachQuestion) {
   if (tellsEndOfTire(asked)) return []
@@ -239,8 +246,10 @@ function bothPlainly(records: RiderRecords, formatter: Formatter, asked: CoachQu
     if (isPronoun(between, asked.text)) continue
     const later = asked.text.slice(index + between.length)
     if (ofThingTold.test(plain(later)) || narrowsRest.test(plain(later))) continue
+    const first = asked.text.slice(0, index)
+    if (tellsFirst(namesOf(records), [first, between, later])) continue
     const half = (text: string) => plainly(records, formatter, { ...asked, text, least: likely })
-    const one = half(asked.text.slice(0, index))
+    const one = half(first)
     const other = one && half(later)
     if (other && other !== one) return [one, other]
   }

@@ -60,7 +60,7 @@ import { otherEventsPaid } from './otherEventsPaid'
 import { lapAtOtherTrack, reasonOfAnswer } from './reasonOfAnswer'
 import { noNextSession } from './stepsOfRides'
 import type { Talk } from './talk'
-import { dearerBike, mostOfCosts, unrecordedPart } from './costsTold'
+import { dearerBike, mostOfCosts, sharesOfCosts, unrecordedPart } from './costsTold'
 import { amountOfOil, priceOfWork, priceOfWorkAhead, riddenOnThat, timeSinceWork } from './workTold'
 
 const comparing: Nuance[] = ['quicker', 'slower']
@@ -302,6 +302,7 @@ export const moreOfAnswer = (talk: Talk): Reply | undefined =>
       lengthOfNextTurn(talk) ??
       lengthOfTraining(talk) ??
       moreOfGoals(talk) ??
+      sharesOfCosts(talk) ??
       mostOfCosts(talk) ??
       unrecordedPart(talk) ??
       otherEventsPaid(talk) ??

@@ -254,6 +254,12 @@ const asked: Record<Language, Case[]> = {
       'do i ride steadier, i mean more consistent laps and stuff, than back in june',
       /^\*\*(Just as|More|Less) even: your clean laps vary by/,
     ],
+    ['progress', 'am i consistent or all over the place', /^\*\*You (ride|are not) consisten/],
+    [
+      'session',
+      'which tires and pressures did i run in this one',
+      /^\*\*[^*]*Torvik Apex GP[^*]*pressures rear 1\.55/,
+    ],
     ['track', 'average lap quicker than in june?', /^\*\*0\.\d+ s slower on average: .* \(28 Jun/],
     [
       'track',

@@ -70,6 +70,13 @@ test.each<[Page, string, RegExp]>([
     'how much did I improve on the second session?',
     /slower: .* 9:40\) against .* 11:20/,
   ],
+  // "cuánta" names none of several sessions
+  [
+    'morning',
+    'cuanta diferencia hay entre mi mejor vuelta y la media de la tanda',
+    /^\*\*[^*]* entre tu mejor vuelta \(2:08,900\)/,
+  ],
+  ['brno', 'how much slower is my average than my best lap', /^\*\*\d\.\d+ s between your best/],
   ['morning', 'im Juni lief es super, welches Setup hatte ich in diesem Turn?', / 9:40: /],
   // what somebody says is no part of the question, but the ride that the rider tells of is
   [
@@ -411,4 +418,26 @@ test('the best lap of each month names every month of a season', async () => {
   const asked = { category: 'track', entityId: trackId, questionTemplate: 'custom' } as const
   const told = await askCoach(rider, { ...asked, customQuestion: 'whats my best lap each month' })
   expect(told.split('\n')[0]).toMatch(/each month: July .*June .*May .*April 2026/)
+})
+
+test('what was ridden last on a day is told by its own hour, and against what came before it', async () => {
+  const trackId = pages.most.entityId
+  const outline = drawn(circuit, [50.52, 13.6], 4212)
+  const { samples } = record({ outline, startsAt: '2026-09-20T08:00:00.000Z', laps: 3 })
+  await rider.post('/telemetry/sessions', { trackId, fusedTrajectory: samples })
+  const event = await rider.post('/events', { trackId, startDate: '2026-09-20T06:00:00Z' })
+  const ride = { trackId, type: 'practice', eventId: event.body.data?.id ?? event.body.id }
+  await rider.post('/sessions', { ...ride, date: '2026-09-20T07:00:00Z', bestLapTime: 195_000 })
+  const ask = async (category: AiCoachCategory, entityId: string | null, question: string) => {
+    newDay()
+    wait()
+    const asked = { category, entityId, questionTemplate: 'custom', customQuestion: question }
+    return (await askCoach(rider, asked)).replace(/[\u00a0\u202f]/g, ' ')
+  }
+  expect(await ask('track', trackId, 'what was my top speed in the last session')).toMatch(
+    /^\*\*Most: top speed \d+ km\/h \(20 Sept 2026, 10:00\)/,
+  )
+  expect(
+    await ask('event', ride.eventId, 'am i getting quicker or slower than this morning?'),
+  ).toMatch(/^\*\*[^*]* quicker: best lap [^*]*, 10:00\) against 3:15\.000/)
 })

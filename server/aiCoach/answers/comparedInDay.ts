@@ -125,7 +125,12 @@ function sinceMorning(records: RiderRecords, scope: Scope): Sides | undefined {
   const [before, now] = [!isReversed, isReversed].map((isEarly) =>
     quickest(ofDay.filter((ride) => records.clocks().hourOf(ride) < 12 === isEarly)),
   )
-  return now && before && { now, before, ofDay }
+  if (now && before) return { now, before, ofDay }
+  if (isBoth) return undefined
+  // before noon, "this morning" means what was ridden before the latest ride
+  const [last, ...earlier] = ofDay.filter(isTimed)
+  const quickestBefore = quickest(earlier)
+  return last && quickestBefore && { now: last, before: quickestBefore, ofDay }
 }
 
 /** The two rides that a question compares; nothing if it names none by their part of the day. */

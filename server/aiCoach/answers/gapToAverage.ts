@@ -6,7 +6,7 @@ import { isOfLapTimes } from '../questions/namesOnly'
 import type { Scope } from '../questions/scope'
 import type { Nuance, Topic } from '../questions/topics'
 import { averageLap, averageOf } from './averageLaps'
-import { ofSessions } from './figureAnswers'
+import { type FigureAnswering, ofSessions } from './figureAnswers'
 import { isTimed, quickest } from './sessionFigures'
 
 const gapText: Texts = {
@@ -24,6 +24,8 @@ const between = '(?:between|zwischen|miedzy|pomiedzy|entre)'
 const asked = anyOf([
   `${between} (?:\\w+ ){0,3}${best} (?:\\w+ ){0,5}${average}`,
   `${between} (?:\\w+ ){0,3}${average} (?:\\w+ ){0,5}${best}`,
+  // "how much slower is my average than my best lap?"
+  `(?:how (?:much|far)|wie ?(?:viel|weit)|o ile|cuanto) (?:\\w+ ){0,5}${average} (?:\\w+ ){0,4}${best}`,
 ])
 
 /** "By how much did I beat my average?" */
@@ -53,7 +55,7 @@ export const asksBetweenCompounds = ({ said }: Scope, text: string) =>
 
 const comparing: Nuance[] = ['quicker', 'slower', 'than', 'moreThan', 'thanAverage']
 
-export const gapToAverage = ofSessions(async (records, formatter, scope) => {
+const gapThere = ofSessions(async (records, formatter, scope) => {
   const { say, number, lap, meanLap } = formatter
   // "how much did I gain on my average?" compares no two sessions
   const nuances = new Set([...scope.nuances].filter((one) => !comparing.includes(one)))
@@ -72,3 +74,10 @@ export const gapToAverage = ofSessions(async (records, formatter, scope) => {
   })
   return { head: gap, facts: [told.head, ...(told.facts ?? [])] }
 })
+
+/** "Which gap", as Spanish and Polish put "how much", asks for none of several sessions. */
+export const gapToAverage: FigureAnswering = (records, formatter, scope) =>
+  gapThere(records, formatter, {
+    ...scope,
+    said: new Set([...scope.said].filter((topic) => topic !== 'which')),
+  })

@@ -1,4 +1,5 @@
 import type { Session } from '@/contract/sessions'
+import { isEven } from './averageLaps'
 import { isAMonth, riddenPer } from './riddenPer'
 import { ridden } from './amountAnswers'
 import { sumOf } from './rideSums'
@@ -124,18 +125,22 @@ export const consistencyEvolution: Answering = (records, formatter, { scope }) =
   const least = even.at(-1)
   if (!most || !least) return { head: say(texts.noLaps), next: say(texts.begin) }
   const half = Math.floor(told.length / 2)
-  const shareOf = (some: typeof told) => percent(mean(some.map(({ variation }) => variation)), 1)
+  const latest = half > 1 ? told.slice(0, half) : told
+  const meanOf = (some: typeof told) => mean(some.map(({ variation }) => variation))
+  const shareOf = (some: typeof told) => percent(meanOf(some), 1)
+  const verdict = say(isEven({ variation: meanOf(latest) }) ? texts.isEven : texts.isUneven)
+  const spread =
+    half > 1
+      ? say(texts.spreadNow, {
+          now: shareOf(latest),
+          before: shareOf(told.slice(half)),
+          day: day(told[half - 1]!.session.day),
+        })
+      : say(texts.spreadOnly, { now: shareOf(told), count: told.length })
   const text = ({ session, variation }: typeof most) =>
     `${session.track.name} · ${sessionText(session, formatter)} · ${percent(variation, 1)}`
   return {
-    head:
-      half > 1
-        ? say(texts.spreadNow, {
-            now: shareOf(told.slice(0, half)),
-            before: shareOf(told.slice(half)),
-            day: day(told[half - 1]!.session.day),
-          })
-        : say(texts.spreadOnly, { now: shareOf(told), count: told.length }),
+    head: `${verdict} ${spread}`,
     facts: [
       say(texts.mostEven, { session: text(most) }),
       most !== least && say(texts.leastEven, { session: text(least) }),

@@ -61,6 +61,18 @@ export const progressTexts = {
     de: '{where}, deine beste Runde in jedem Monat{latest}: {months}.',
     es: '{where}, tu mejor vuelta de cada mes{latest}: {months}.',
   },
+  isEven: {
+    en: 'You ride consistently.',
+    pl: 'Jeździsz równo.',
+    de: 'Du fährst gleichmäßig.',
+    es: 'Ruedas con regularidad.',
+  },
+  isUneven: {
+    en: 'You are not consistent yet.',
+    pl: 'Twoja jazda nie jest jeszcze równa.',
+    de: 'Du fährst noch nicht gleichmäßig.',
+    es: 'Todavía no eres regular.',
+  },
   spreadNow: {
     en: 'Your laps vary by {now} now, by {before} before {day}.',
     pl: 'Rozrzut okrążeń: teraz {now}, przed {day} było {before}.',

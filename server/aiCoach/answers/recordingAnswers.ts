@@ -44,6 +44,12 @@ export function otherRides(records: RiderRecords, scope: Scope): Session[] {
     .toSorted((one, other) => distanceTo(one) - distanceTo(other))
 }
 
+/** "The last session" names the last one that was entered, and a recording may be later. */
+const isOfNamed = (scope: Scope, recording: TelemetrySummary) => {
+  const session = onlySession(scope)
+  return !!session && (session.id === recording.id || isSameRide(recording, session))
+}
+
 type Recorded = { recorded: TelemetrySummary[]; isOther: boolean }
 
 /** The recordings that have a figure: those of the rides in question, else of the nearest other ride. */
@@ -150,6 +156,7 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
     const isSpeed = highest === 'maxSpeedKmh'
     const missing = say(isSpeed ? texts.noSpeed : texts.noLean, { where })
     if (!top) return { head: missing, next: say(texts.record) }
+    const isNamed = isOther || isOfNamed(scope, top)
     const value = isSpeed ? speed(top.maxSpeedKmh) : `${number(top.maxLeanAngle)}°`
     return {
       head: toldOf(records, formatter, scope, {
@@ -157,10 +164,9 @@ export const highestRecorded = (highest: 'maxSpeedKmh' | 'maxLeanAngle'): Figure
         missing,
         tell: (there) =>
           say(isSpeed ? texts.topSpeed : texts.topLean, {
-            where: isOther || onlySession(scope) ? there : (top.track?.name ?? there),
+            where: isNamed ? there : (top.track?.name ?? there),
             value,
-            day:
-              isOther || onlySession(scope) ? day(top.day) : whenRecorded(records, top, formatter),
+            day: isNamed ? day(top.day) : whenRecorded(records, top, formatter),
           }),
       }),
       facts: [recorded.length > 1 && say(texts.ofRecordings, { count: recorded.length })],
@@ -243,12 +249,16 @@ export const surroundings = (name: 'trackTemperature' | 'humidity'): FigureAnswe
     const shown = scope.category === 'session' && records.rides().find(({ id }) => id === scope.id)
     // "in July it was hot, and the asphalt?" may find another day than that of the page
     const isOtherDay = !found.isOther && !!track && !!shown && shown.day !== recorded.day
+    const isLater = !found.isOther && !!track && !!onlySession(scope) && !isOfNamed(scope, recorded)
     const told = toldOf(records, formatter, scope, {
       other: found.isOther ? asSession(recorded) : undefined,
       missing,
       tell: (where) =>
         say(isAsphalt ? texts.asphalt : texts.humidity, {
-          where: isOtherDay ? `${track}, ${whenRecorded(records, recorded, formatter)}` : where,
+          where:
+            isOtherDay || isLater
+              ? `${track}, ${whenRecorded(records, recorded, formatter)}`
+              : where,
           value: isAsphalt ? temperature(value) : percent(value / 100),
         }),
     })

@@ -60,7 +60,7 @@ import { lapsMore, tireGap } from './tireGap'
 import { tireAging } from './tireAging'
 import { tiresLeftOnBoth } from './tiresLeftOnBoth'
 import { fadedByTires, gainFromTires, tiresOrMe } from './tiresOrMe'
-import { pressureInAndOut, pressureTooHigh, tiresWithLaps } from './tiresOfRide'
+import { pressureInAndOut, pressureTooHigh, tiresAndPressures, tiresWithLaps } from './tiresOfRide'
 import { visitsOfBoth } from './visitsOfBoth'
 import { otherLapsSlower, unevenLaps } from './unevenLaps'
 import { warmerSession } from './warmerSession'
@@ -139,6 +139,7 @@ const comparisons: Comparison[] = [
   cornerNoted,
   cornersFirst,
   tiresWithLaps,
+  tiresAndPressures,
   pressureInAndOut,
   pressureTooHigh,
   lastSessions,

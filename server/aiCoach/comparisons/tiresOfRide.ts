@@ -1,9 +1,12 @@
-/** On the page of a session: its tires with the laps that they have by now, and the pressures with which it began and ended. */
+/** On the page of a session: its tires with the laps that they have by now or their pressures, and the pressures with which it began and ended. */
 
+import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { Texts } from '../../lib/language'
 import { pressures } from '../answers/pressureAnswers'
 import { hotPressureJudged } from '../answers/pressureVerdict'
+import { riddenWith } from '../answers/riddenWith'
 import { tireName } from '../answers/tireRecords'
+import { capitalized } from '../formatter'
 import { anyOf } from '../questions/askingHow'
 import type { Comparison } from './comparisonAsked'
 
@@ -19,6 +22,12 @@ const whichTires = anyOf([
   'welche (\\w+ )?(reifen|gummis?|schlappen)|was fur (reifen|gummis?)',
   '(jaki|ktor)\\w+ (\\w+ )?(opon\\w*|gum\\w*|lacz\\w*)',
   '(que|q|cuales) (\\w+ )?(neumaticos|gomas|ruedas)',
+])
+const whichThings = anyOf([
+  'which|what',
+  'welche\\w*|was fur|mit was|womit',
+  '(jaki|ktor)\\w*|na czym',
+  'que|q|cual|cuales',
 ])
 const theirLaps = anyOf([
   'how many laps (\\w+ ){0,2}(they|them|those|these|are on|is on)|laps (\\w+ ){0,3}on (them|those|it)',
@@ -53,6 +62,40 @@ export const tiresWithLaps: Comparison = {
 }
 
 const pressure = anyOf(['pressures?', '(luft|reifen)?druck', 'cisnieni\\w+', 'presion(es)?'])
+const bothNamed = anyOf([
+  '(tyres?|tires?|rubber) (\\w+ ){0,5}(and|n|with|at) (\\w+ ){0,3}pressures?|pressures? and (which |what )?(tyres?|tires?|rubber)',
+  '(reifen|gummis?|schlappen) (\\w+ ){0,5}(und|mit|bei) (\\w+ ){0,3}(luft|reifen)?druck|(luft|reifen)?druck und (welche )?(reifen|gummis?|schlappen)',
+  '(opon\\w*|gum\\w*|lacz\\w*) (\\w+ ){0,5}(i|oraz|z|przy) (\\w+ ){0,3}cisnieni\\w+|cisnieni\\w+ (i|oraz) (jaki\\w* )?(opon\\w*|gum\\w*|lacz\\w*)',
+  '(neumaticos|gomas|ruedas) (\\w+ ){0,5}(y|con|a) (\\w+ ){0,3}presion(es)?|presion(es)? y (que )?(neumaticos|gomas|ruedas)',
+])
+const ahead = anyOf([
+  'should|shall|need|next|tomorrow|recommend\\w*|best',
+  'soll\\w*|muss|brauch\\w*|nachste\\w*|morgen|empf\\w+|beste\\w*',
+  'powin\\w+|musz\\w+|nastepn\\w+|jutro|polec\\w+|najleps\\w+|zalozyc|ustawic',
+  'deb\\w+|tengo que|proxim\\w+|manana|recom\\w+|mejor\\w*|pongo|poner',
+])
+
+const ofRides: AiCoachCategory[] = ['session', 'event', 'track', 'progress']
+
+/** "Which tires and pressures did I run in this one?" */
+export const tiresAndPressures: Comparison = {
+  tellsSeveral: true,
+  isMeant: (text) => whichThings.test(text) && bothNamed.test(text) && !ahead.test(text),
+  answerTo({ records, formatter, category, question, scope }) {
+    if (!ofRides.includes(category)) return undefined
+    return async () => {
+      const ridden = await riddenWith(records, formatter, { ...question, scope })
+      const measured = await pressures(records, formatter, scope)
+      // the ride is named once
+      const where = /^.*?: /.exec(ridden.head)?.[0] ?? ''
+      const told = measured.head.startsWith(where)
+        ? capitalized(measured.head.slice(where.length))
+        : measured.head
+      return { ...measured, head: `${ridden.head} ${told}` }
+    }
+  },
+}
+
 const inAndOut = anyOf([
   '(go|going|went|start\\w*) (\\w+ ){0,4}(come|came|coming|back|end\\w*)',
   '(raus|los)\\w* (\\w+ ){0,6}(rein|zuruck)\\w*|(rein|zuruck)\\w* (\\w+ ){0,6}(raus|los)\\w*',
