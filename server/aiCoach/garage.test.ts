@@ -2300,7 +2300,7 @@ test.each<[Thing, string, RegExp]>([
   [
     'session',
     'welche reifen warn da drauf und mit was fuer luftdruck',
-    /\(R2\)\.\*\*[^]*\*\*[^*]* Drücke? /,
+    /\(R2\)\. Deine Drücke hinten/,
   ],
   // what the second question names leaves out no ride of the first
   [
