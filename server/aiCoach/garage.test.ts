@@ -2150,6 +2150,24 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['motorcycle', 'de', ['kette spannen, wieviel spiel'], /^\*\*Die Kette braucht so viel Spiel/],
   ['motorcycle', 'de', ['wie wintere ich die gute am besten ein'], /^\*\*Über den Winter/],
+  [
+    'motorcycle',
+    'de',
+    ['die steht jetzt bis ostern in der garage, was muss ich vorher machen'],
+    /^\*\*Über den Winter/,
+  ],
+  [
+    'motorcycle',
+    'pl',
+    ['moto postoi 2 miesiące, co zrobić z akumulatorem i paliwem', 'a na stojaki też dać?'],
+    /^\*\*Tak, oba koła/,
+  ],
+  [
+    'motorcycle',
+    'en',
+    ['what needs doing on the bike before the next race', 'do i have the parts for it'],
+    /^\*\*[^*]*n stock: .*to buy: .*at least/,
+  ],
   ['motorcycle', 'pl', ['olej wymieniać na ciepło czy na zimno'], /^\*\*Olej wymieniaj na ciepłym/],
   [
     'front tire',

@@ -591,6 +591,19 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['session', ['wie gleichmäßig war ich'], /^\*\*(?!Gleichmäßige Runden)/],
   ['session', ['jak się tak szybko nie męczyć na motocyklu?'], /^\*\*Żeby mniej się męczyć/],
+  [
+    'setup',
+    ['mi chico pesa 20 kilos más que yo, qué toco en la suspensión cuando sale él?'],
+    /^\*\*Vuelve a ajustar el sag/,
+  ],
+  [
+    'setup',
+    [
+      'mein kumpel ist 20 kilo schwerer, was stell ich am fahrwerk um?',
+      'und wenn ich wieder fahre?',
+    ],
+    /^\*\*Geh auf die Werte zurück/,
+  ],
   ['setup', ['¿por qué se va más blando en lluvia?'], /^\*\*En lluvia hay menos agarre/],
   ['setup', ['why is more rebound better for braking'], /^(?!.*That isn’t so)/s],
   // no reason for what isn't so, and nobody knows in which direction clicks are counted

@@ -11,6 +11,7 @@ import { leakOrCold } from './answers/airLost'
 import { dampingRule } from './answers/dampingRules'
 import { gearingChange } from './answers/gearingChange'
 import { usedThere } from './answers/gearingThere'
+import { otherRider } from './answers/otherRider'
 import { effectOfStep, risePerDegree } from './answers/pressureStep'
 import { pressureConverted } from './answers/pressureConverted'
 import { pressureWithWarmers } from './answers/pressureWithWarmers'
@@ -93,7 +94,10 @@ export function setupAdvice(
   const known = namesOf(records)
   const scopeIn = (words: string) =>
     scopeOf(records, formatter, asked, parseQuestion(known, spellPlaces(known, words)))
-  const rule = settingRule(text, last) ?? dampingRule(text, last)
+  const rule =
+    otherRider(text, last, category === 'setup') ??
+    settingRule(text, last) ??
+    dampingRule(text, last)
   if (rule) return advice(() => ({ head: formatter.say(rule), isGeneral: true }))
   if (asksIfWarmersPay(text)) return advice(() => warmersWorth(records, formatter, scopeIn(text)))
   // on the page of a setup, the pressures of its coldest ride answer that

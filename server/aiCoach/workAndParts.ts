@@ -5,12 +5,13 @@ import type { Texts } from '../lib/language'
 import { plain } from '../lib/plainText'
 import { lastFitting } from './answers/fittedParts'
 import { jobsMeant, partKindsIn } from './answers/partAnswers'
-import { inStock } from './answers/stockAnswers'
+import { inStock, partsToOrder } from './answers/stockAnswers'
 import { workAhead } from './answers/workDue'
 import { joined } from './fallbackAnswers'
 import type { Reply } from './meanings'
 import { anyOf } from './questions/askingHow'
 import { topicsOf } from './questions/parsedQuestion'
+import { askedBefore } from './questions/toldBefore'
 import type { Talk } from './talk'
 
 /** Nobody waits while each word of a long message is tried. */
@@ -75,11 +76,41 @@ function partsForJob(
   }
 }
 
+const partsForThat = anyOf([
+  '^(and |so )?(do|have) (i|we) (\\w+ ){0,4}(parts?|spares?|bits|stuff|everything|it all)( (for (it|that|this|them|all that)|here|there|in stock))*$',
+  '^(und )?(hab|habe|hob|haben) (ich|i|wir) (\\w+ ){0,4}(teile|ersatzteile|alles)( (dafur|dazu|da|hier|daheim|auf lager))*$',
+  '^(a |i )?(czy )?(mam|mamy) (\\w+ ){0,4}(czesci|wszystko)( (do tego|na to|na miejscu|na polce|w zapasie))*$',
+  '^(y )?(tengo|tenemos|hay) (\\w+ ){0,4}(piezas|recambios|repuestos|todo)( (para (eso|ello|esto)|en casa|aqui))*$',
+])
+const ofWorkAhead = ['work_due', 'oil_due', 'bike_check']
+
+/** "What needs doing before the next race?", "do I have the parts for it?" */
+function partsForWorkTold(talk: Talk, id: string): Reply | undefined {
+  const { records, formatter, question, before, scope } = talk
+  const isAsked = partsForThat.test(plain(question.text).trim()) && records.sees('spareParts')
+  const told = isAsked ? askedBefore(talk, before) : undefined
+  if (!told || !ofWorkAhead.includes(told.label)) return undefined
+  return {
+    kind: 'figure',
+    goesOn: true,
+    answer: async () => {
+      const { type } = workAhead(records, formatter, id)
+      const parts = await Promise.all(
+        ((type && usedFor[type]) ?? []).map(async (text) =>
+          inStock(records, formatter, { ...question, id, text, message: text, scope }),
+        ),
+      )
+      const short = partsToOrder(records, formatter, id)
+      return { ...short, head: [...parts, short].map(({ head }) => head).join(' ') }
+    },
+  }
+}
+
 export function workAndParts(talk: Talk): Reply | undefined {
   const { records, formatter, category, question, read, scope } = talk
   const id = scope.related.motorcycle
   if (category !== 'motorcycle' || !id || !records.sees('maintenance')) return undefined
-  const forJob = partsForJob(talk, id)
+  const forJob = partsForJob(talk, id) ?? partsForWorkTold(talk, id)
   if (forJob) return forJob
   for (const { index, 0: between } of [...question.text.matchAll(joint)].slice(0, mostJoints)) {
     const [work, shelf] = [

@@ -9,10 +9,23 @@ import { anyOf } from '../questions/askingHow'
 import { type CareAsked, careAsked } from '../questions/careAsked'
 import { tellsOfStretch } from '../questions/chainCareAsked'
 import { topicsIn } from '../questions/topics'
-import { asksToOrderForWinter, asksWinterOfBike, asksWinterWork } from '../questions/winterWork'
+import {
+  asksStandsToo,
+  asksToOrderForWinter,
+  asksWinterOfBike,
+  asksWinterWork,
+} from '../questions/winterWork'
 import type { RiderRecords } from '../riderRecords'
 import { lastFitting } from './fittedParts'
-import { bleeding, care, type Care, chainStretched, changingOil, winter } from './garageCareTexts'
+import {
+  bleeding,
+  care,
+  type Care,
+  chainStretched,
+  changingOil,
+  onStandsToo,
+  winter,
+} from './garageCareTexts'
 import { lastOilChange } from './oilAnswers'
 import { partKindsIn } from './partAnswers'
 import { partsToOrder } from './stockAnswers'
@@ -98,6 +111,8 @@ export async function garageCare(
   { before, isDanger = false }: { before: string[]; isDanger?: boolean },
 ): Promise<Answer | undefined> {
   const bikeId = category === 'motorcycle' ? id : ''
+  if (asksStandsToo(text, before.at(-1)))
+    return { head: formatter.say(onStandsToo), isGeneral: true }
   const isOfWinter = bikeId ? asksWinterWork : asksWinterOfBike
   const asked = careAsked(text, before)
   // "how do I store the tires in the winter?"

@@ -262,6 +262,13 @@ export const changingOil = {
   },
 } satisfies { head: Texts; steps: Texts[]; next: Texts }
 
+export const onStandsToo: Texts = {
+  en: 'Yes, both wheels off the ground: then the tires get no flat spots.',
+  pl: 'Tak, oba koła w powietrzu: wtedy opony się nie odkształcą.',
+  de: 'Ja, beide Räder vom Boden: Dann bekommen die Reifen keine Standplatten.',
+  es: 'Sí, las dos ruedas en el aire: así los neumáticos no se deforman.',
+}
+
 export const winter = {
   head: {
     en: 'Over the winter: fresh engine oil and filter, fresh brake fluid, coolant that stands the frost, and a battery on its charger.',

@@ -31,6 +31,20 @@ const mayLeave = anyOf([
   '(moge|mozna|moze) (\\w+ ){0,6}(zostaw\\w*|trzymac|stac|przechow\\w*|zostac)',
   '(puedo|puede|se puede) (\\w+ ){0,6}(dej\\w*|guard\\w*|qued\\w*|estar)',
 ])
+/** "It will stand for two months, what do I do with battery and fuel?" */
+const standing = anyOf([
+  '(stand|sit|store|park|leav|lay)(s|e|ing)? (\\w+ ){0,8}((until|till|til) (easter|spring|march|april)|(weeks|months))',
+  '(steht|stehen|stell\\w*|abstell\\w*) (\\w+ ){0,8}(bis (\\w+ )?(ostern|fruhjahr|fruhling|marz|april)|wochen|monate)|(ostern|wochen|monate) (\\w+ ){0,5}(steht|stehen|abstell\\w*)',
+  '(postoi|stoi|stac|bedzie stal\\w*|odstaw\\w*|zostaw\\w*) (\\w+ ){0,6}(do (wielkanocy|wiosny|marca|kwietnia)|tygodni\\w*|miesiac\\w*|miesiec\\w*)',
+  '(parad[oa]|guard\\w*|dej\\w*|aparc\\w*) (\\w+ ){0,6}(hasta (semana santa|primavera|marzo|abril)|semanas|meses)',
+])
+/** What has stood already is to be ridden again, and "was steht bis Ostern an?" asks for dates. */
+const stoodAlready = anyOf([
+  'since|been|stood|sat|after',
+  'seit|nach|gestanden|was steht',
+  'od|po|stal[aoy]?|odstal\\w*',
+  'desde|lleva|llevaba|estado|estuvo|tras|despues',
+])
 const ofWork = anyOf([
   'maintenance|servic(e|ing)|jobs?|work|winteri[sz]e|prep|storage|store|put away|(should|must|do) i (\\w+ )?(do|check|prepare|change)|to (do|check|prepare)',
   'wartung\\w*|service|arbeiten|machen|tun|vorbereiten|wintere?|einwinter\\w*|winterfest|einmotten|prufen',
@@ -69,11 +83,33 @@ export function asksWinterWork(message: string) {
   return (
     !ordering.test(text) &&
     ((ofWinter.test(text) && mayLeave.test(text)) ||
-      ((layingUp.test(text) || [ofWinter, ofWork].every((words) => words.test(text))) &&
+      ((layingUp.test(text) ||
+        (standing.test(text) && ofWork.test(text) && !stoodAlready.test(text)) ||
+        [ofWinter, ofWork].every((words) => words.test(text))) &&
         asksWhat.test(text))) &&
     !ofOthers.test(text) &&
     !looksBack.test(text)
   )
+}
+
+const onStands = anyOf([
+  '(on|need|use|with) (\\w+ )?(paddock )?stands?|(wheels?|tires?|tyres?) (\\w+ ){0,3}off the (ground|floor)',
+  '\\w*stander\\w*|aufbock\\w*|aufgebockt',
+  'na stojak\\w*|stojak\\w* (\\w+ )?(potrzeb\\w*|trzeba)',
+  '(en|con|sobre) (\\w+ )?caballetes?',
+])
+/** "Have I got any?" and "what do they cost?" ask for the stands themselves. */
+const ofStands = anyOf([
+  'got|buy|costs?|which|where',
+  'hab|habe|kauf\\w*|kost\\w*|welche\\w*|wo',
+  'kupi\\w*|koszt\\w*|ktor\\w*|jaki\\w*|gdzie',
+  'tengo (?!que)|compr\\w*|cuesta\\w*|cual(es)?|donde',
+])
+
+/** "What do I do before it stands for two months?", "and on stands too?" */
+export function asksStandsToo(message: string, last = '') {
+  const text = plain(message)
+  return onStands.test(text) && !ofStands.test(text) && asksWinterWork(last)
 }
 
 const bike = anyOf([
