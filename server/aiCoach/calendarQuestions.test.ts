@@ -637,6 +637,8 @@ test.each<[Asked, string[], RegExp]>([
   ['training', ['race is on sunday, should i skip the hard one'], /^\*\*(No|Yes|You need not)\b/],
   // what is over needs no counting
   ['past', ['how many days till we leave'], /this event is over\. Brno, 26 Sept 2026: 6 days/],
+  ['past', ['co mi jeszcze zostało', 'a ile mam na to dni'], /Brno, 26 wrz 2026: do startu 6 dni/],
+  ['progress', ['que circuito me sale mas barato por dia'], /^\*\*Brno: 165 EUR al día/],
   ['past', ['jak podzielic koszty paliwa i boksu na trzy osoby'], /podziel przez 3/],
   ['past', ['fuel 90 euro and box 120 euro, split 3 ways'], /70 EUR each/],
   ['training', ['how much water do i drink', 'a kawa?'], /^\*\*(One coffee|Jedna kawa)/],

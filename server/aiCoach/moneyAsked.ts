@@ -15,6 +15,7 @@ import { paidToMechanics } from './answers/mechanicCosts'
 import { sharedCosts } from './answers/sharedCosts'
 import { spending } from './answers/spendingAnswers'
 import { priceOfSet, rateOfTires, tiresPerRide } from './answers/tiresPerRide'
+import { trackDayPrices } from './answers/trackDayPrices'
 import { notRecordedCosts } from './answers/unrecordedCosts'
 import { unrecordedDearer } from './answers/unrecordedDearer'
 import type { Formatter } from './formatter'
@@ -250,11 +251,13 @@ export function moneyAsked(
     bikeCostsPerKm(records, formatter, question.text)
   if (dearer) return { kind: 'figure', answer: () => dearer }
   const asked = { records, formatter, question }
-  const shared = sharedCosts(records, formatter, {
+  const ofMessage = {
     message: question.text,
     scopeNow: () => scopeIn(asked, question.text),
-  })
-  if (shared) return { kind: 'figure', answer: () => shared }
+  }
+  const told =
+    sharedCosts(records, formatter, ofMessage) ?? trackDayPrices(records, formatter, ofMessage)
+  if (told) return { kind: 'figure', answer: () => told }
   const ofOne = costsOfTires(asked, before) ?? paidForLabour(asked)
   if (ofOne) return ofOne
   return unrecordedCosts(asked, before) ?? costsOfRiding(asked, before)

@@ -17,6 +17,7 @@ import { wayToTurn } from './answers/wayToTurn'
 import { signsOfWornTire } from './answers/wornTireSigns'
 import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
+import { behindFastest } from './answers/behindFastest'
 import { bodyAsked } from './bodyAsked'
 import { cameAlong } from './cameAlong'
 import { idleBike } from './answers/idleBike'
@@ -264,6 +265,7 @@ const subjects: Subject[] = [
       ),
   },
   { find: ofTeamMate },
+  { find: ({ records, formatter, asked }) => figure(behindFastest(records, formatter, asked)) },
   {
     find: ({ records, formatter, asked, conversation }) =>
       figure(mateAgainstMe(records, formatter, asked, conversation.before)),

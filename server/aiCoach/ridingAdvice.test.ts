@@ -746,9 +746,10 @@ test('exercises that are ticked off for a day to come were not done on that day'
   const monday = new Date('2026-09-14T10:00:00Z')
   const early = await join(await serve({ clock: () => monday }))
   await tickOne(early)
-  const customQuestion = 'when did i last train'
-  const asked = { category: 'training', questionTemplate: 'custom', customQuestion } as const
-  expect(await askCoach(early, asked)).toMatch(
+  const tell = (customQuestion: string) =>
+    askCoach(early, { category: 'training', questionTemplate: 'custom', customQuestion })
+  expect(await tell('when did i last train')).toMatch(
     /^\*\*The day of your last training is not recorded. Ticked off, but planned/,
   )
+  expect(await tell('did i do the last one')).toMatch(/^\*\*(Yes|Not all of it)/)
 })

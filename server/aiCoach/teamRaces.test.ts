@@ -162,6 +162,13 @@ test.each<[Language, Page, string[], RegExp]>([
   expect(await answerTo(manager, page, messages, locale)).toMatch(answer)
 })
 
+test('whoever asks for the gap to the fastest reads his own place and lap', async () => {
+  const asked = 'how much am i missing to the fastest guys in my last race'
+  expect(await answerTo(rider, 'progress', [asked])).toMatch(
+    /^\*\*The times of other riders are not recorded\. June Cup.*in place 9.*lap: 2:07\.500/,
+  )
+})
+
 test('whoever looks back on his races reads how each went, and which targets he reached', async () => {
   app.database
     .prepare('UPDATE sprintRider SET targetRaceTime = 127 WHERE riderId = ?')

@@ -9,6 +9,7 @@ import { asksBodyFigure } from './answers/bodyFigures'
 import { drillTexts } from './answers/drillTexts'
 import { untilItSits } from './answers/furtherAsked'
 import { openOnes } from './answers/practiceAnswers'
+import { lastOneDone } from './answers/lastOneDone'
 import { practiceTexts } from './answers/practiceTexts'
 import { type Skill, skillIn } from './answers/ridingSkills'
 import { asksShare, shareTrained } from './answers/shareTrained'
@@ -214,6 +215,8 @@ export function trainingAsked(
   const asking = { records, formatter, asked, scope }
   const share = shareOfPlan(asking, text, last)
   if (share) return { kind: 'figure', goesOn: at >= 0, answer: () => share }
+  const done = asked.category === 'training' ? lastOneDone(records, formatter, text) : undefined
+  if (done) return { kind: 'figure', goesOn: at >= 0, answer: () => done }
   const atHome = trackAtHome(records, formatter, asked)
   if (atHome) return { kind: 'advice', answer: () => atHome }
   if (at < 0 || text.split(' ').length > mostWords) return undefined

@@ -17,10 +17,10 @@ import type { RiderRecords } from './riderRecords'
 import { together } from './together'
 
 const daysLeft = anyOf([
-  'how (long|many (days|weeks|sleeps)) (\\w+ ){0,3}(until|till?|before|left|to go)',
-  'wie ?(lang|lange|viele? (tage|wochen)) (\\w+ ){0,4}(bis|noch)',
-  '(za )?ile (jeszcze )?(dni|tygodni) (\\w+ ){0,4}(do|zostalo|jedziemy|wyjezdzamy|ruszamy|jade|wyjezdzam)',
-  'cuant[oa]s? (dias |semanas |tiempo )?(\\w+ ){0,2}(faltan?|quedan?|para|hasta)',
+  'how (long|many (days|weeks|sleeps)) (\\w+ ){0,3}(until|till?|before|left|to go)|how (long|much time|many (days|weeks)) (do i have|have i got) (\\w+ )?(for|to do) (it|that|this|them|all that)',
+  'wie ?(lang|lange|viele? (tage|wochen)) (\\w+ ){0,4}(bis|noch)|wie ?(lang|lange|viel zeit|viele? (tage|wochen)) (hab|habe) (ich|i) (\\w+ )?(dafur|dazu)',
+  '(za )?ile (jeszcze )?(dni|tygodni) (\\w+ ){0,4}(do|zostalo|jedziemy|wyjezdzamy|ruszamy|jade|wyjezdzam)|ile (\\w+ )?(mam|mamy) (\\w+ )?na to (\\w+ )?(dni|tygodni|czasu)|ile (\\w+ )?(dni|tygodni|czasu) (\\w+ )?(mam|mamy) (\\w+ )?na to',
+  'cuant[oa]s? (dias |semanas |tiempo )?(\\w+ ){0,2}(faltan?|quedan?|para|hasta)|cuant[oa]s? (dias|semanas|tiempo) tengo (\\w+ )?para (eso|ello|esto|hacerlo)',
 ])
 /** Another date than that of the page, or something on that day. */
 const ofOther = anyOf([

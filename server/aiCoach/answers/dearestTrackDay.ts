@@ -31,6 +31,10 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
+/** "Brno: 180 EUR a day" */
+export const priceOfDayText = (event: string, price: number, { say, money }: Formatter) =>
+  say(texts.ofDay, { event, price: money(price) })
+
 const priceOfDay = (event: Event<string>) =>
   Math.round((100 * (event.price ?? 0)) / daysOfEvent(event)) / 100
 
