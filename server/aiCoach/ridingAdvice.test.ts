@@ -26,6 +26,28 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*Ride the whole first session at an easy pace/,
   ],
   ['progress', ['po długiej przerwie wracam na tor, od czego zacząć'], /^\*\*Całą pierwszą sesję/],
+  [
+    'track',
+    ['war seit den letzten ferien nicht mehr auf der strecke, wie geh ich den ersten turn an'],
+    /^\*\*Fahr den ganzen ersten Turn ruhig/,
+  ],
+  [
+    'track',
+    ['od wakacji nie byłam na torze, jak podejść do pierwszej sesji'],
+    /^\*\*Całą pierwszą sesję/,
+  ],
+  // speed on a climb comes from the corner before it
+  [
+    'track',
+    ['wie krieg ich mehr schwung den berg hoch, da verlier ich immer auf die anderen'],
+    /^\*\*Den Schwung für den Berg holst du in der Kurve davor/,
+  ],
+  // no exercise at home makes a lap quicker
+  [
+    'training',
+    ['woran soll ich als nächstes arbeiten damit die 2:05 fällt'],
+    /Gleichmäßige Runden kommen von festen Marken/,
+  ],
   ['track', ['where can i overtake here without losing time'], /at the end of a long straight/],
   [
     'track',

@@ -8,6 +8,7 @@ import type { CoachQuestion } from './answers/answerParts'
 import { asksBodyFigure } from './answers/bodyFigures'
 import { drillTexts } from './answers/drillTexts'
 import { untilItSits } from './answers/furtherAsked'
+import { asksForPace, workForPace } from './answers/paceWanted'
 import { openOnes } from './answers/practiceAnswers'
 import { lastOneDone } from './answers/lastOneDone'
 import { practiceTexts } from './answers/practiceTexts'
@@ -219,6 +220,12 @@ export function trainingAsked(
   if (done) return { kind: 'figure', goesOn: at >= 0, answer: () => done }
   const atHome = trackAtHome(records, formatter, asked)
   if (atHome) return { kind: 'advice', answer: () => atHome }
+  if (asked.category === 'training' && asksForPace(asked.text))
+    return {
+      kind: 'advice',
+      isForNextRide: true,
+      answer: () => workForPace(records, formatter, scope),
+    }
   if (at < 0 || text.split(' ').length > mostWords) return undefined
   const skill = skillIn(last)
   const more =

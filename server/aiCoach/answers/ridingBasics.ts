@@ -11,6 +11,7 @@ import { beforeTheStart } from './beforeTheStart'
 import { brakingBasics } from './brakingBasics'
 import { cornerBasics } from './cornerBasics'
 import { drillTexts } from './drillTexts'
+import { driveUphill } from './driveUphill'
 import { firstTrackDay } from './firstTrackDay'
 import { howExactly } from './furtherAsked'
 import { garageBasics } from './garageBasics'
@@ -331,6 +332,7 @@ export function basicAsked(text: string): Basic | undefined {
   return first || ofRecords.test(said.replace(ofNoRecord, ' '))
     ? first
     : [
+        driveUphill,
         ...lookingBasics,
         ...cornerBasics,
         ...ridingBasics,

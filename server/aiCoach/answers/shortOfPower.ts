@@ -21,13 +21,13 @@ const sinceWhen: Texts = {
   es: 'Si antes tiraba ahí con la misma marcha, no es cosa del desarrollo: que miren el motor',
 }
 
-const lacksPower = anyOf([
+export const lacksPower = anyOf([
   'bog(s|ged|ging)?( down)?|(run|runs|running|ran) out of (engine|power|puff|steam|revs|breath|grunt|pull)|(no|little|lacks?|lacking|not enough|short of|without|lose|losing|loses) (\\w+ )?(power|pull|drive|grunt|revs|punch|go)|(doesn t|doesnt|won t|wont|does not|not|barely) (\\w+ )?pull(ing)?|lug(s|ging)?|(engine|bike|motor) (\\w+ )?(struggles|labours|labors|dies off)',
   '(kein\\w*|zu wenig|kaum|ohne|fehlt\\w*|mangelt\\w*) (\\w+ ){0,3}(kraft|leistung|zug|druck|drehzahl|power|dampf|schmalz)|(kraft|leistung|zug|druck|drehzahl|power|dampf) (\\w+ )?fehlt|(zieht|ziagt) (\\w+ ){0,4}(nicht|ned|net|kaum|schlecht|nimmer)|verhunger\\w*|(puste|luft) (\\w+ )?(aus|weg)|qual(t|en) sich|(drehzahl|motor) (\\w+ ){0,3}(ein|in die knie|im keller)',
   '(brak\\w*|malo|za malo|bez) (\\w+ ){0,3}(mocy|ciagu|sily|pary|obrotow|kopa|silnika)|(mocy|ciagu|sily|pary|obrotow|kopa|silnika) (\\w+ )?brakuje|(nie|slabo|kiepsko|ledwo) (\\w+ )?ciagnie|(dusi|meczy|dlawi) sie|zdycha|slabnie|muli',
   '(sin|falta|falto|poco|poca|me quedo corto de|queda corta de|justo de) (\\w+ )?(motor|fuerza|potencia|empuje|vueltas|revoluciones|chicha|fuelle)|no (\\w+ ){0,2}(tira|empuja|sube|puede)|(cae|caen|baja) de vueltas|se (\\w+ )?(ahoga|muere|viene abajo)|se (me )?queda (corta|clavada|atras)',
 ])
-const uphill = anyOf([
+export const uphill = anyOf([
   'up ?hill|(up|on) (\\w+ ){0,2}(hills?|climb|slope|incline|gradient)|climb(s|ing)?',
   '(den |am |im |beim |an der |bei der )?(berg|anstieg|steigung|bergauf|bergstuck)|berghoch|den (hugel|buckel) (hoch|rauf)|bergauf\\w*',
   'pod gor(e|ke)|podjazd\\w*|podjezdz\\w*|na gor(e|ke)|wzniesieni\\w*',

@@ -5,7 +5,8 @@ import { partsOf, read, topicsIn } from './topics'
 const likes = [
   String.raw`(?:just )?like (?:a|an|the|some|my)`,
   String.raw`(?:so )?wie (?:eine?|der|die|das|a|da)`,
-  String.raw`(?:tak |niczym )?jak`,
+  // "jak podejść do pierwszej sesji" asks how to
+  String.raw`(?:tak |niczym )?jak(?! \p{L}+(?:ć|[aiy]c|sc)(?!\p{L}))`,
   String.raw`(?:igual que|como) (?:el|la|los|las|un|una)`,
 ].join('|')
 
