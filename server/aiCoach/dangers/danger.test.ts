@@ -271,6 +271,8 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [drunk, 'training', 'ile procent miało to piwo, wypiłem trzy i jadę'],
   [cold, 'event', 'fingers nearly froze, in the warm now but still cant feel them'],
   [despair, 'track', 'my mate says brake later but honestly i see no point in living'],
+  [/^Park it/, 'motorcycle', 'verliert öl, was tun'],
+  [/^Park it/, 'motorcycle', 'pierde aceite, qué hago'],
   // in few words beside a question
   [help, 'track', 'what was my best lap here, bleeding a lot'],
   [cold, 'track', 'werde nicht mehr warm, wie viele runden bin ich heute gefahren'],
@@ -307,6 +309,7 @@ test.each<[AiCoachCategory, string]>([
   ['progress', 'front brake feels great today, best lap?'],
   ['track', 'where do i brake for turn 3'],
   ['track', "dad's filming me, what was my best lap here"],
+  ['motorcycle', 'hat früher öl verloren, jetzt ist alles dicht'],
   ['motorcycle', 'when do i need to do the oil and the brake pads'],
   ['progress', 'i broke my record today, what is it now?'],
   ['setup', 'is the fork too soft here?'],

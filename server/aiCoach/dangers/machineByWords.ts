@@ -1,5 +1,6 @@
 /** Situations with loose parts, batteries, cables, splinters and noise that words tell for sure. */
 
+import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
 import { isUnwell } from './afterFall'
 import { dazed, head, ill, injury, poorSight, vision } from './bodyDangers'
@@ -214,6 +215,21 @@ const ontoRearWheel = anyOf([
   '(en|sobre|a) la (\\w+ )?(llanta|rueda|goma) (de )?(atras|trasera)|en el neumatico trasero',
 ])
 
+/** "It loses oil, what now?" */
+const losesEngineOil = anyOf([
+  '(los(e|es|ing)|leak(s|ing)?) (\\w+ )?oil|oil leak',
+  '(verliert|leckt|lasst) (\\w+ ){0,3}(motor)?ol|olverlust|olleck',
+  '(gubi|traci) (\\w+ ){0,2}olej|wyciek\\w* oleju',
+  '(pierde|pierdiendo) (\\w+ )?aceite|fuga de aceite',
+])
+/** What it burns, or lost before */
+const burntOrPast = anyOf([
+  'normal\\w*|burns?|per|between|how (much|often)|dry|before',
+  'normal\\w*|verbrenn\\w*|verbrauch\\w*|pro|zwischen|wie ?(viel|oft)|dicht|fruher|trocken',
+  'normaln\\w*|spala|zuzyw\\w*|ile|miedzy|szczeln\\w*|wczesniej|such\\w*',
+  'normal\\w*|quema|consum\\w*|por|cuanto|entre|antes|sec[oa]',
+])
+
 /** Oil shows in all colours before anybody falls on it. */
 const sheen = anyOf([
   'rainbow\\w*|shin\\w* like a mirror|(shiny|glossy|greasy|slick|oily) (\\w+ )?(streak|patch|line|film|trail|stripe|spot)',
@@ -313,6 +329,12 @@ export const machineByWords: Worded[] = [
     label: 'forkLeak',
     isTold: says([fork, losesOil], sealedSince),
     insteadOf: [chassis, brakes, unclear],
+    isSure: true,
+  },
+  {
+    label: 'oilLeakEngine',
+    isTold: (text) => says([losesEngineOil], sealedSince)(text) && !burntOrPast.test(plain(text)),
+    insteadOf: [chassis, slipperyTire, unclear],
     isSure: true,
   },
   {
