@@ -57,28 +57,38 @@ export function eventsToCompare(
   return begun.length ? begun : priced
 }
 
+type Compared = { own: Event<string>; others: Event<string>[] }
+
+/** By how much an event was dearer or cheaper than each of the others. */
+const gapsTo = (
+  { own, others }: Compared,
+  amountOf: (event: Event<string>) => number,
+  formatter: Formatter,
+) =>
+  others.map((one) => {
+    const { say, money } = formatter
+    const gap = amountOf(own) - amountOf(one)
+    return say(gap > 0 ? texts.more : gap < 0 ? texts.less : texts.same, {
+      event: eventPaidFor(one, formatter),
+      gap: money(Math.abs(gap)),
+      price: money(amountOf(one)),
+    })
+  })
+
 /** The entry for each day, where events are of different length, and then what each came to. */
 function entriesPerDay(
   records: RiderRecords,
   formatter: Formatter,
-  { own, others }: { own: Event<string>; others: Event<string>[] },
+  { own, others }: Compared,
 ): Answer {
   const { say, money, list } = formatter
   const rateOf = (one: Event<string>) =>
     Math.round((100 * (one.price ?? 0)) / daysOfEvent(one)) / 100
-  const compared = others.map((one) => {
-    const gap = rateOf(own) - rateOf(one)
-    return say(gap > 0 ? texts.more : gap < 0 ? texts.less : texts.same, {
-      event: eventPaidFor(one, formatter),
-      gap: money(Math.abs(gap)),
-      price: money(rateOf(one)),
-    })
-  })
   return {
     head: say(texts.ownPerDay, {
       event: eventPaidFor(own, formatter),
       price: money(rateOf(own)),
-      others: list(compared),
+      others: list(gapsTo({ own, others }, rateOf, formatter)),
     }),
     facts: [own, ...others].map(
       (one) =>
@@ -96,7 +106,7 @@ function entriesPerDay(
 export function costsAgainst(
   records: RiderRecords,
   formatter: Formatter,
-  { own, others, isOfAll }: { own: Event<string>; others: Event<string>[]; isOfAll: boolean },
+  { own, others, isOfAll }: Compared & { isOfAll: boolean },
 ): Answer | undefined {
   const { say, money, list, units } = formatter
   const costsOf = (event: Event<string>) => {
@@ -112,19 +122,11 @@ export function costsAgainst(
   // two days with their entry alone are no dearer than one with new brake pads
   const isPerDay = isOfAll && others.some((one) => daysOfEvent(one) !== daysOfEvent(own))
   if (isPerDay) return entriesPerDay(records, formatter, { own, others })
-  const compared = others.map((one) => {
-    const gap = amountOf(own) - amountOf(one)
-    return say(gap > 0 ? texts.more : gap < 0 ? texts.less : texts.same, {
-      event: eventPaidFor(one, formatter),
-      gap: money(Math.abs(gap)),
-      price: money(amountOf(one)),
-    })
-  })
   return {
     head: say(texts.own, {
       event: eventPaidFor(own, formatter),
       price: money(amountOf(own)),
-      others: list(compared),
+      others: list(gapsTo({ own, others }, amountOf, formatter)),
     }),
     facts: [own, ...others].flatMap((one) => {
       const [event, amount] = [eventPaidFor(one, formatter), money(amountOf(one))]
