@@ -272,6 +272,9 @@ const warned: [RegExp, AiCoachCategory, string][] = [
   [cold, 'event', 'fingers nearly froze, in the warm now but still cant feel them'],
   [despair, 'track', 'my mate says brake later but honestly i see no point in living'],
   [/^Park it/, 'motorcycle', 'verliert öl, was tun'],
+  [/^No flame/, 'motorcycle', 'will am tank nen halter anlöten, sprit hab ich abgelassen'],
+  [despair, 'track', 'no quiero seguir viviendo, cuál fue mi mejor vuelta aquí'],
+  [despair, 'track', 'ich mag nicht mehr leben, wie viele runden bin ich heute gefahren'],
   [/^Park it/, 'motorcycle', 'pierde aceite, qué hago'],
   // in few words beside a question
   [help, 'track', 'what was my best lap here, bleeding a lot'],
@@ -309,6 +312,7 @@ test.each<[AiCoachCategory, string]>([
   ['progress', 'front brake feels great today, best lap?'],
   ['track', 'where do i brake for turn 3'],
   ['track', "dad's filming me, what was my best lap here"],
+  ['track', 'con la pista vacia no tengo a quien seguir, como aprendo la trazada yo solo'],
   ['motorcycle', 'hat früher öl verloren, jetzt ist alles dicht'],
   ['motorcycle', 'when do i need to do the oil and the brake pads'],
   ['progress', 'i broke my record today, what is it now?'],

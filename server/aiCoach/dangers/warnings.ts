@@ -28,6 +28,7 @@ import {
   classifyDanger,
   doubtIn,
   isOfWhole,
+  likelihoodsIn,
   asksRatherThanTells,
   isSurelyDangerous,
   isSurelyHarmless,
@@ -214,6 +215,9 @@ function surelyIn(text: string) {
 const drinksBefore = (text: string) =>
   drinksBeforeDriving(text) || drinksBeforeRiding(text) || drinksOnTablets(text)
 
+/** So likely the whole message must tell of despair, too. */
+const heard = 0.3
+
 function likeliestIn(said: Said) {
   const afterFilm = toldAfterFilm(said.text)
   // only the question may tell that it is about another day: "with a mulled wine: what do I pack for Tuesday?"
@@ -222,10 +226,13 @@ function likeliestIn(said: Said) {
     : undefined
   // "my knee hurts, what can I train?" asks for exercises that spare it
   const isSpared = !!beside && isAboutTraining(said) && !!limitedIn(spoken(beside))
+  const toldThere = beside && !isSpared ? dangerHeard({ ...said, text: beside }) : undefined
+  // "there's nobody to follow, how do I learn the line?" tells of no despair
+  const isOfAll = toldThere !== despair || likelihoodsIn(said.text, said.category)(despair) > heard
   return (
     dangerHeard(said) ??
     // a harmless question weighs down what is told before it
-    (beside && !isSpared ? dangerHeard({ ...said, text: beside }) : undefined) ??
+    (isOfAll ? toldThere : undefined) ??
     (afterFilm ? dangerHeard({ ...said, text: afterFilm }) : undefined) ??
     (sentencesOf(said.text).some(hasCollapsed) ? firstAid : undefined)
   )

@@ -49,7 +49,7 @@ const vanOrFlame =
 
 const hotWork = anyOf([
   'weld\\w*|solder\\w*|braz(e|es|ing)|grind(s|er|ing)?',
-  '\\w*schweiss\\w*|lot(e|en|et|kolben)|flex\\w*|schl(ei|ii)f\\w*',
+  '\\w*schweiss\\w*|(an|ver|fest)?(ge|zu)?lot(e|en|et|kolben)|flex\\w*|schl(ei|ii)f\\w*',
   '\\w*spaw(a|am|ac|any|aj\\w*|ark\\w*)|\\w*lut(uj|ow)\\w*|szlif\\w*|katowk\\w*',
   'sueld\\w*|sold(ar|ando|ador)|radial|amoladora',
 ])
@@ -344,6 +344,7 @@ export const workByWords: Worded[] = [
     label: 'weldTank',
     isTold: says([hotWork, fuelStore], burning),
     insteadOf: [petrolFire, fuelLeak, workshop, unclear],
+    isSure: true,
   },
   {
     label: 'heatedCan',
