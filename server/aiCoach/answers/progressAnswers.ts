@@ -6,7 +6,7 @@ import { sumOf } from './rideSums'
 import { betterHalf } from './halvesOfDay'
 import { eventText } from './recordNames'
 import type { Topic } from '../questions/topics'
-import type { Scope } from '../questions/scope'
+import { dateRangeText, type Scope } from '../questions/scope'
 import type { RiderRecords } from '../riderRecords'
 import {
   bandOf,
@@ -112,8 +112,9 @@ export const consistencyEvolution: Answering = (records, formatter, { scope }) =
   const { say, percent, day } = formatter
   if (!records.sessions().some(isTimed)) return nothing(formatter)
   const isOfAll = scope?.category !== 'progress'
-  const asked = isOfAll ? records.sessions() : scope.past ? scope.sessions : scope.whenever
-  const told = asked
+  const inTime = isOfAll ? records.sessions() : scope.past ? scope.sessions : scope.whenever
+  const noneThen = !isOfAll && scope.past && !inTime.some(isTimed) ? scope.past : undefined
+  const told = (noneThen ? records.sessions() : inTime)
     .filter(isTimed)
     .slice(0, recentSessions)
     .flatMap((session) => {
@@ -140,7 +141,13 @@ export const consistencyEvolution: Answering = (records, formatter, { scope }) =
   const text = ({ session, variation }: typeof most) =>
     `${session.track.name} · ${sessionText(session, formatter)} · ${percent(variation, 1)}`
   return {
-    head: `${verdict} ${spread}`,
+    head: [
+      noneThen && say(texts.noLapsThen, { when: dateRangeText(noneThen, formatter) }),
+      verdict,
+      spread,
+    ]
+      .filter(Boolean)
+      .join(' '),
     facts: [
       say(texts.mostEven, { session: text(most) }),
       most !== least && say(texts.leastEven, { session: text(least) }),

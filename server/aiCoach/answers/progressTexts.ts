@@ -85,6 +85,12 @@ export const progressTexts = {
     de: 'Deine Runden schwanken um {now} ({count:session}).',
     es: 'Tus vueltas varían un {now} ({count:session}).',
   },
+  noLapsThen: {
+    en: 'No laps are recorded for {when}, so there is nothing to compare.',
+    pl: 'Za {when} nie zapisano okrążeń, więc nie ma z czym porównać.',
+    de: 'Für {when} sind keine Runden eingetragen, also fehlt der Vergleich.',
+    es: 'No hay vueltas registradas de {when}, así que no hay con qué comparar.',
+  },
   noLaps: {
     en: 'None of your sessions has its single laps, so I cannot tell how even you are.',
     pl: 'Żadna sesja nie ma pojedynczych okrążeń, więc nie widać, jak równa jest jazda.',

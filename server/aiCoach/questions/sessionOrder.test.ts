@@ -14,6 +14,7 @@ test.each([
   ['a second slower than before', []],
   ['the last session', []],
   ['primera vez en seco', []],
+  ['why were the last laps slower than the first ones', []],
 ])('reads which sessions of a day "%s" names', (text, order) =>
   expect(sessionOrderIn(text)).toEqual(order),
 )

@@ -53,6 +53,10 @@ const found = (text: string): Found[] =>
 /** The same for a part of a question, where a noun isn't needed to tell what "the first" is. */
 export const ordinalsIn = (text: string) => found(text).map(({ number }) => number)
 
+/** "Why were the last laps slower than the first ones?" */
+const lapsCompared =
+  /\b(?:last|final) (?:\w+ )?laps\b.*\bfirst ones\b|\b(?:first|opening) (?:\w+ )?laps\b.*\blast ones\b|\bletzten runden\b.*\bersten\b|\bostatnie okrazenia\b.*\bpierwsze\b|\bultimas vueltas\b.*\bprimeras\b/
+
 const than = /\b(?:than|als|niz|que)\b/
 
 /**
@@ -60,6 +64,7 @@ const than = /\b(?:than|als|niz|que)\b/
  * the better one comes first. "The first" alone needs a comparison to mean a session.
  */
 export function sessionOrderIn(text: string): number[] {
+  if (lapsCompared.test(text)) return []
   const all = found(text)
   const isOfSessions = all.some(({ hasNoun }) => hasNoun) || all.length > 1
   const isCompared = than.test(text)
