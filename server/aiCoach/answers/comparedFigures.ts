@@ -143,6 +143,14 @@ function nothingBeside(
   }
 }
 
+/** "More even than last year?": a year that is over is compared like a month. */
+function withYear(scope: Scope, today: string): Scope {
+  const { past, times } = scope
+  if (!past || times.length || past.to >= today) return scope
+  const isYear = past.from.endsWith('-01-01') && past.to.endsWith('-12-31')
+  return isYear ? { ...scope, times: [past] } : scope
+}
+
 /** Of these, nobody says that they are quick. */
 const besidePace: Figured[] = ['consistent', 'lean', 'heartRate']
 
@@ -150,8 +158,9 @@ const besidePace: Figured[] = ['consistent', 'lean', 'heartRate']
 export function comparedFigure(
   records: RiderRecords,
   formatter: Formatter,
-  scope: Scope,
+  asked: Scope,
 ): Answer | undefined {
+  const scope = withYear(asked, records.today)
   const { say, day } = formatter
   const name = figureSaid(scope.said)
   // "more even than in the session before?" has no word of its own in every language

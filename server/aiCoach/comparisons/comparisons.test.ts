@@ -36,6 +36,11 @@ beforeAll(async () => {
 })
 
 test.each<[AiCoachCategory, string[], RegExp]>([
+  [
+    'progress',
+    ['am i more consistent than last year'],
+    /Nothing of that kind is recorded for 2025/,
+  ],
   // the days that are meant
   ['track', ['how much did i gain since my first day in june'], /3\.0 s quicker.*1:52\.000/],
   ['track', ['war ich ende juni schneller als anfang juni'], /^\*\*Ja, .*2,0 s.*1:50,000/],
