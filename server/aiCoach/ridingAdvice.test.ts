@@ -65,6 +65,12 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['what does a yellow flag mean', 'and a red one?', 'and what do i do then'],
     /^\*\*Raise your left hand/,
   ],
+  // whether to stop is told once
+  [
+    'track',
+    ['what does a red flag mean, do i stop at once'],
+    /^\*\*No, never stop on the track[^*]*\*\*$/,
+  ],
   // before a race
   [
     'motorcycle',

@@ -261,6 +261,10 @@ async function explanation(
   }
   if (!rest) return [explained]
   const further = entries[0]?.more?.find(({ said }) => said.test(plain(rest)))
+  // "what does a red flag mean, do I stop?" was answered with the flag
+  const isToldFirst = (entry: Explained) =>
+    !!entry.isSign && flagTexts(entry, plain(asked.text)).length > 1
+  if (further && entries.some(isToldFirst)) return [explained]
   const reply = further
     ? await replyToFurther(records, formatter, asked, further, asking)
     : await asking.replyToRest(rest)

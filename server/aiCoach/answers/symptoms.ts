@@ -51,6 +51,20 @@ const runsWide: Omit<Symptom, 'told'> = {
   },
 }
 
+/** The cure of a fork that comes back too fast, however that is told. */
+const moreFrontRebound = {
+  end: 'front',
+  setting: 'frontRebound',
+  way: 'close',
+  second: { setting: 'frontCompression', way: 'close' },
+  advice: {
+    en: 'Close the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
+    pl: 'Zwiększ tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
+    de: 'Schließ die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
+    es: 'Cierra un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
+  },
+} satisfies Partial<Symptom>
+
 const lightRear: Omit<Symptom, 'told'> = {
   name: {
     en: 'the rear gets light under braking',
@@ -271,16 +285,7 @@ export const symptoms: Symptom[] = [
       de: 'die Gabel federt zu schnell aus',
       es: 'la horquilla vuelve muy rápido',
     },
-    end: 'front',
-    setting: 'frontRebound',
-    way: 'close',
-    second: { setting: 'frontCompression', way: 'close' },
-    advice: {
-      en: 'Close the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zwiększ tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
-      de: 'Schließ die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
-      es: 'Cierra un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
-    },
+    ...moreFrontRebound,
   },
   {
     told: [['rear', 'harsh'], ['shock', 'harsh'], ['kicks']],
@@ -356,16 +361,7 @@ export const symptoms: Symptom[] = [
       de: 'die Front schaukelt',
       es: 'la delantera rebota',
     },
-    end: 'front',
-    setting: 'frontRebound',
-    way: 'close',
-    second: { setting: 'frontCompression', way: 'close' },
-    advice: {
-      en: 'Close the front rebound by one click (it stands at {value}) and ride three laps before the next change.',
-      pl: 'Zwiększ tłumienie powrotu przodu o jeden klik („Powrót przód”, jest {value}) i przejedź trzy okrążenia przed następną zmianą.',
-      de: 'Schließ die Zugstufe vorne um einen Klick (sie steht auf {value}) und fahr drei Runden vor der nächsten Änderung.',
-      es: 'Cierra un clic el rebote delantero (está en {value}) y rueda tres vueltas antes del siguiente cambio.',
-    },
+    ...moreFrontRebound,
   },
   {
     told: [

@@ -63,7 +63,7 @@ const ofRecords = anyOf([
 ])
 
 /** "Is a new chain enough, or do the sprockets have to be new as well?" */
-export const asksForSprocketsToo = (text: string) =>
+const asksForSprocketsToo = (text: string) =>
   sprocket.test(text) && asSet.test(text) && !ofRecords.test(text)
 
 const stretched = anyOf([
