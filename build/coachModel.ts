@@ -9,8 +9,8 @@ import { build, type Plugin, type Rolldown } from 'vite'
 
 const cache = join(import.meta.dirname, '../node_modules/.cache')
 
-/** In this order training takes the least memory. */
-const names = ['languages', 'dangers', 'intents', 'situations', 'wholes', 'advice'] as const
+/** What takes longest begins. */
+const names = ['dangers', 'advice', 'intents', 'situations', 'wholes', 'languages'] as const
 
 const runner = `
 const { serialize } = require('node:v8')

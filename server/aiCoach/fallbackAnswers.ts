@@ -67,6 +67,12 @@ const texts = {
     de: 'Den Rest deiner Frage habe ich nicht verstanden: Stell ihn einzeln.',
     es: 'No entiendo el resto de tu pregunta: hazla aparte.',
   },
+  onlyFigure: {
+    en: 'I have no advice on that. Your records say:',
+    pl: 'Na to nie mam rady. W Twoich zapisach jest:',
+    de: 'Dazu habe ich keinen Rat. In deinen Aufzeichnungen steht:',
+    es: 'Sobre eso no tengo consejo. En tus registros consta:',
+  },
   heard: {
     en: 'Good to hear. Ask me “{one}” or “{other}”',
     pl: 'Dobrze to słyszeć. Zapytaj: „{one}” albo „{other}”',
@@ -223,6 +229,12 @@ export const beyondRecords = (
 
 /** Of several questions in a message, one that the coach can't answer. */
 export const restUnclear = ({ say }: Formatter): Answer => ({ head: say(texts.rest) })
+
+/** What the records tell to a question that asked for more than a figure. */
+export const onlyFigure = (answer: Answer, { say }: Formatter): Answer =>
+  answer.isGeneral || answer.isWarning
+    ? answer
+    : { ...answer, head: `${say(texts.onlyFigure)} ${answer.head}` }
 
 const nothingSaid: Answer = { head: '' }
 

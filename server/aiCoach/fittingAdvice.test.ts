@@ -260,7 +260,12 @@ test.each<[string, Language, string[], RegExp]>([
     ['15/46 final ratio? what about 15/45, taller or shorter', 'so top end up or down'],
     /^\*\*On the straight you lose nothing/,
   ],
-  ['setup', 'de', ['ist ein zahn weniger vorne das gleiche wie fünf mehr hinten?'], /^\*\*Nein:/],
+  [
+    'setup',
+    'de',
+    ['ist ein zahn weniger vorne das gleiche wie fünf mehr hinten?'],
+    /(Nein:|wirkt etwa wie) .*drei/,
+  ],
   // the limiter tells which way, and is no defect
   [
     'setup',

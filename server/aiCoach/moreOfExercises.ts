@@ -43,7 +43,7 @@ const texts = {
   },
 } satisfies Record<string, Texts>
 
-const howOften = anyOf([
+export const howOften = anyOf([
   'how (often|frequently|many (times|days))|(is|are|does|do|will|would) (that|this|it|they|these|those|once|twice|\\w+ (times|days)) (\\w+ ){0,4}(enough|suffice|sufficient)|every day|daily|(once|twice|times) (a|per) week',
   'wie ?(oft|haufig)|wie ?viele? ?(mal|tage)|reicht?|reichen|genugt?|genug|jeden tag|taglich|(einmal|zweimal|dreimal|mal) (die|pro|in der) woche',
   'jak czesto|ile (razy|dni)|wystarcz\\w*|starcz\\w*|codziennie|(raz|razy) (w|na) (tygodni\\w*|tydzien)',

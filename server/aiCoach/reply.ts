@@ -43,6 +43,7 @@ import {
   isGoodNews,
   joined,
   leave,
+  onlyFigure,
   possibly,
   remarked,
   restUnclear,
@@ -50,7 +51,7 @@ import {
 } from './fallbackAnswers'
 import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
 import { generalAdvice } from './generalAdvice'
-import { adviceInPlainWords } from './adviceInPlainWords'
+import { adviceAsked, type AdvicePlace, asksForAdviceOnly, asksOfNoBody } from './adviceAsked'
 import { inPlainWords } from './inPlainWords'
 import { workAndParts } from './workAndParts'
 import { type Reply, replyWith } from './meanings'
@@ -310,29 +311,53 @@ type Message = {
   conversation: Conversation
 }
 
-/** The general advice that a message asks for. `isLeft` tells that nothing else answers it. */
-async function adviceIn({ records, formatter, asked, conversation }: Message, isLeft: boolean) {
+/** The general advice that a message asks for. */
+async function adviceIn(
+  { records, formatter, asked, conversation }: Message,
+  place: AdvicePlace,
+): Promise<Reply | undefined> {
   const { before, ended, dangers, isDanger, isPlain, isAdvice } = conversation
   if (isDanger || isPlain || isAdvice) return undefined
-  const isFirst = !before.length
-  const text = adviceInPlainWords(records, formatter, { ...asked, isFirst, isLeft })
+  const meant = adviceAsked(records, formatter, { ...asked, before: before.at(-1), place })
+  if (!meant) return undefined
+  const { told, asked: text } = meant
+  if (told) return { kind: 'advice', answer: () => ({ head: told, isGeneral: true }) }
   if (!text) return undefined
   const said = { before: [], answers: [], ended, dangers, isAdvice: true }
   const reply = await replyTo(records, formatter, { ...asked, text }, said)
   return asksSameWay(asked.text, text) ? reply : withoutVerdict(reply)
 }
 
-/** Finds the answer to a question in the rider's own words. What nothing else answers may ask for general advice. */
+/** What is told of these advises, too. */
+const advising = ['tire_wear', 'tire_wears', 'tire_warmers']
+
+/** The first message of a conversation, as the rider wrote it. */
+const isFirstSaid = ({ before, isDanger, isPlain, isAdvice }: Conversation) =>
+  !before.length && !isDanger && !isPlain && !isAdvice
+
+/** Finds the answer to a question in the rider's own words: general advice or what his records tell. */
 export async function replyTo(
   records: RiderRecords,
   formatter: Formatter,
   asked: CoachQuestion,
   conversation: Conversation,
 ): Promise<Reply> {
+  const message = { records, formatter, asked, conversation }
+  const general = await adviceIn(message, 'first')
+  if (general) return general
   const reply = await ownReply(records, formatter, asked, conversation)
   const isAnswered = reply.kind !== 'unknown' && !reply.isUnsure
-  if (isAnswered || isDoubtful(asked)) return reply
-  return (await adviceIn({ records, formatter, asked, conversation }, true)) ?? reply
+  const isFigure =
+    isAnswered &&
+    (reply.kind === 'figure' ||
+      reply.kind === 'review' ||
+      (reply.kind === 'training' && !conversation.before.length && asksOfNoBody(asked)))
+  if (isAnswered ? !isFigure : isDoubtful(asked)) return reply
+  const advice = await adviceIn(message, isFigure ? 'instead' : 'left')
+  if (!advice || !isFigure) return advice ?? reply
+  // what holds for every rider may be told like a figure
+  const { isGeneral, isWarning } = await allowed(message, reply)
+  return isGeneral || isWarning ? reply : advice
 }
 
 /**
@@ -366,7 +391,7 @@ async function ownReply(
     )
     return together(replies)
   }
-  const advice = await adviceIn({ records, formatter, asked, conversation }, false)
+  const advice = await adviceIn({ records, formatter, asked, conversation }, 'beside')
   if (advice) return advice
   const isOfTraining = !isDanger && isAboutTraining(asked)
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined
@@ -491,8 +516,14 @@ async function ownReply(
       answer: () => retiredFirst(records, formatter, scope) ?? beyondRecords(now, scope, formatter),
     }
   if (!replies.length) return notUnderstood(talk)
+  const kind = kindOfAll(replies)
+  const isBeside =
+    kind === 'figure' &&
+    !advising.includes(label!) &&
+    isFirstSaid(conversation) &&
+    asksForAdviceOnly(records, asked)
   return {
-    kind: kindOfAll(replies),
+    kind,
     goesOn,
     isUnsure,
     isForNextRide: replies.every((reply) => reply.isForNextRide),
@@ -500,7 +531,8 @@ async function ownReply(
     async answer(mustNotRide) {
       const told = mustNotRide ? replies.filter((reply) => !reply.isForNextRide) : replies
       const given = await answersTo(talk, { replies: told, left }, { before, answers, mustNotRide })
-      return isUnsure ? possibly(given, formatter) : joined(given)
+      if (isUnsure) return possibly(given, formatter)
+      return isBeside ? onlyFigure(joined(given), formatter) : joined(given)
     },
   }
 }

@@ -175,7 +175,11 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   // a small motorcycle may be the rider's own, or a way to learn
   ['progress', ['how do i brake later on my supermoto'], /^\*\*To brake later/],
   ['training', ['how can i get better at corners on my enduro'], /^\*\*For cornering/],
-  ['training', ['does a pit bike help with braking'], /^\*\*A small or light motorcycle teaches/],
+  [
+    'training',
+    ['does a pit bike help with braking'],
+    /^\*\*(A small or light motorcycle|It helps a lot)/,
+  ],
   // nobody strengthens what a nerve under pressure makes hurt
   ['training', ['what helps against back pain'], /strengthening helps/],
   [
@@ -665,7 +669,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['motorcycle', ['wie fahre ich neue bremsbeläge ein'], /^\*\*Pump den Hebel/],
   ['motorcycle', ['can i run these pads in Brno?'], /^\*\*(?!Pump the lever)/],
-  ['track', ['where do i look over crests'], /^\*\*Before a crest/],
+  ['track', ['where do i look over crests'], /^\*\*(Before|In a blind corner).*behind a crest/],
   [
     'training',
     ['i grab the brake in a panic, how do i learn to squeeze it?'],

@@ -107,7 +107,7 @@ test.each<[Page, string, RegExp]>([
   ],
   // "achten" is no eighth corner, and the slowest corner is no chicane
   ['brno', 'auf was soll ich in der schikane achten', /^\*\*Brno: Keine deiner .* Schikane/],
-  ['brno', 'na co uwazac w szykanie', /^\*\*Brno: żadna z Twoich notatek .* szykanie/],
+  ['brno', 'na co uwazac w szykanie', /Brno: żadna z Twoich notatek .* szykanie/],
   // the asphalt isn't the air, whatever else is told of that day
   [
     'session',

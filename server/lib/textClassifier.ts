@@ -6,6 +6,9 @@
  * only reads what was learned.
  */
 
+/** Indexes or counts of labels: a byte for each is enough for fewer than 256 labels. */
+export type LabelNumbers = Uint8Array | Uint16Array
+
 /** What was learned, as it is stored beside the server: bytes that are read where they are, to save memory. */
 export type StoredClassifier = {
   labels: string[]
@@ -16,9 +19,10 @@ export type StoredClassifier = {
   places: Buffer
   steps: Float32Array
   /** For each feature the number of labels that it speaks for or against by itself. */
-  voiceCounts: Buffer
+  voiceCounts: LabelNumbers
   /** The index of each of these labels, and how strongly, in steps of `voiceStep`. */
-  voices: Buffer
+  voicedLabels: LabelNumbers
+  voices: Int8Array
   voiceStep: number
   /** For each label its weight in each dimension. */
   layer: Float32Array
@@ -28,7 +32,7 @@ export type StoredClassifier = {
   calmness: number
   /** The sorted fingerprints of all examples, and the index of each one's label. */
   examples: Uint32Array
-  exampleLabels: Buffer
+  exampleLabels: LabelNumbers
 }
 
 export type Guess = { label: string; probability: number }
@@ -46,8 +50,11 @@ export function fingerprint(features: string[]) {
   return hash >>> 0
 }
 
+/** While training, more precise numbers save the time to round them. */
+type Numbers = Float32Array | Float64Array
+
 /** Turns scores into probabilities. */
-export function softmax(scores: Float32Array) {
+export function softmax<Scores extends Numbers>(scores: Scores) {
   let [most, sum] = [-Infinity, 0]
   for (let at = 0; at < scores.length; at++) most = Math.max(most, scores[at]!)
   for (let at = 0; at < scores.length; at++) sum += scores[at] = Math.exp(scores[at]! - most)
@@ -62,7 +69,7 @@ function valuesOf(indexes: number[], importance: ArrayLike<number>) {
 }
 
 /** Adds to the scores of all labels what the layer makes of a place. */
-export function addFromPlace(scores: Float32Array, layer: Float32Array, place: Float32Array) {
+export function addFromPlace(scores: Numbers, layer: Float32Array, place: Numbers) {
   const width = place.length
   for (let label = 0; label < scores.length; label++) {
     let score = 0
@@ -103,7 +110,8 @@ function lineIndex(lines: Buffer, count: number) {
 
 /** Returns a function that names the labels of a text, the likeliest first. */
 export function classifier(stored: StoredClassifier) {
-  const { labels, importance, places, steps, voices, voiceStep, layer, leaning } = stored
+  const { labels, importance, places, steps, voicedLabels, voices, voiceStep, layer, leaning } =
+    stored
   const width = layer.length / labels.length
   const indexOf = lineIndex(stored.features, steps.length)
   const voicesFrom = new Uint32Array(steps.length + 1)
@@ -120,7 +128,7 @@ export function classifier(stored: StoredClassifier) {
       for (let at = 0; at < width; at++)
         place[at]! += places.readInt8(index * width + at) * steps[index]! * value
       for (let at = voicesFrom[index]!; at < voicesFrom[index + 1]!; at++)
-        scores[voices[2 * at]!]! += voices.readInt8(2 * at + 1) * voiceStep * value
+        scores[voicedLabels[at]!]! += voices[at]! * voiceStep * value
     }
     addFromPlace(scores, layer, place.map(Math.tanh))
     const probabilities = softmax(scores.map((score) => score / stored.calmness))

@@ -1,4 +1,10 @@
-import { addFromPlace, fingerprint, softmax, type StoredClassifier } from './textClassifier'
+import {
+  addFromPlace,
+  fingerprint,
+  type LabelNumbers,
+  softmax,
+  type StoredClassifier,
+} from './textClassifier'
 
 export type Example = { label: string; features: string[] }
 
@@ -98,8 +104,12 @@ export async function gather(batches: AsyncIterable<Batch> | Batch[], leastSeen 
 export type Texts = Awaited<ReturnType<typeof gather>>
 type Features = Texts['features']
 
+const mostLabelsInBytes = 255
+const toNumbers = (numbers: number[], labels: number): LabelNumbers =>
+  labels > mostLabelsInBytes ? Uint16Array.from(numbers) : Uint8Array.from(numbers)
+
 /** The labels of all texts, other than of those that are examples of several. */
-function byHeart(texts: { print: number; label: number }[]) {
+function byHeart(texts: { print: number; label: number }[], labels: number) {
   const labelOf = new Map<number, number | undefined>()
   for (const { print, label } of texts)
     labelOf.set(print, labelOf.has(print) && labelOf.get(print) !== label ? undefined : label)
@@ -108,7 +118,10 @@ function byHeart(texts: { print: number; label: number }[]) {
     .sort((one, other) => one.print - other.print)
   return {
     examples: Uint32Array.from(known, ({ print }) => print),
-    exampleLabels: Buffer.from(known.map(({ label }) => label)),
+    exampleLabels: toNumbers(
+      known.map(({ label }) => label),
+      labels,
+    ),
   }
 }
 
@@ -155,9 +168,10 @@ function newNetwork({ features, labels, width }: Size) {
   const voices = new Float32Array(features * labels)
   const voicesMoved = new Float32Array(features * labels).fill(1e-3)
   const leaning = new Float32Array(labels)
-  const place = new Float32Array(width)
-  const slopes = new Float32Array(width)
-  const scores = new Float32Array(labels)
+  const place = new Float64Array(width)
+  const slopes = new Float64Array(width)
+  const scores = new Float64Array(labels)
+  const wrong = new Uint16Array(labels)
 
   // plain loops: these run some billion times
   function guess({ indexes, values, count }: Drawn) {
@@ -165,19 +179,29 @@ function newNetwork({ features, labels, width }: Size) {
     scores.set(leaning)
     for (let nth = 0; nth < count; nth++) {
       const [index, value] = [indexes[nth]!, values[nth]!]
-      for (let at = 0; at < width; at++) place[at]! += places[index * width + at]! * value
-      for (let one = 0; one < labels; one++) scores[one]! += voices[index * labels + one]! * value
+      for (let at = 0, from = index * width; at < width; at++, from++)
+        place[at]! += places[from]! * value
+      for (let one = 0, from = index * labels; one < labels; one++, from++)
+        scores[one]! += voices[from]! * value
     }
     for (let at = 0; at < width; at++) place[at] = Math.tanh(place[at]!)
     addFromPlace(scores, layer, place)
     return softmax(scores)
   }
 
-  function moveLayer(errors: Float32Array, rate: number) {
+  /** Finds the labels that were guessed so wrongly that it changes a weight, and returns their number. */
+  function findWrong(errors: Float64Array) {
+    let count = 0
+    for (let one = 0; one < labels; one++)
+      if (errors[one]! >= leastSlope || errors[one]! <= -leastSlope) wrong[count++] = one
+    return count
+  }
+
+  function moveLayer(errors: Float64Array, wrongOnes: number, rate: number) {
     slopes.fill(0)
-    for (let one = 0; one < labels; one++) {
+    for (let nth = 0; nth < wrongOnes; nth++) {
+      const one = wrong[nth]!
       const error = errors[one]!
-      if (error < leastSlope && error > -leastSlope) continue
       leaning[one]! -= (rate / 20) * error
       for (let at = 0, index = one * width; at < width; at++, index++) {
         slopes[at]! += error * layer[index]!
@@ -188,10 +212,11 @@ function newNetwork({ features, labels, width }: Size) {
     for (let at = 0; at < width; at++) slopes[at]! *= 1 - place[at]! * place[at]!
   }
 
-  function moveVoices(index: number, value: number, errors: Float32Array) {
-    for (let one = 0, at = index * labels; one < labels; one++, at++) {
-      const slope = errors[one]! * value
+  function moveVoices(index: number, value: number, errors: Float64Array, wrongOnes: number) {
+    for (let nth = 0; nth < wrongOnes; nth++) {
+      const slope = errors[wrong[nth]!]! * value
       if (slope < leastSlope && slope > -leastSlope) continue
+      const at = index * labels + wrong[nth]!
       voices[at]! -= (3 * learningRate * slope) / Math.sqrt((voicesMoved[at]! += slope * slope))
     }
   }
@@ -200,13 +225,16 @@ function newNetwork({ features, labels, width }: Size) {
     const { indexes, values, count } = drawn
     const errors = guess(drawn)
     errors[label]! -= 1
-    moveLayer(errors, rate)
+    const wrongOnes = findWrong(errors)
+    if (!wrongOnes) return
+    moveLayer(errors, wrongOnes, rate)
     const square = slopes.reduce((sum, slope) => sum + slope * slope, 0) / width
     for (let nth = 0; nth < count; nth++) {
       const [index, value] = [indexes[nth]!, values[nth]!]
       const step = (rate * value) / Math.sqrt((placesMoved[index]! += value * value * square))
-      for (let at = 0; at < width; at++) places[index * width + at]! -= step * slopes[at]!
-      moveVoices(index, value, errors)
+      for (let at = 0, from = index * width; at < width; at++, from++)
+        places[from]! -= step * slopes[at]!
+      moveVoices(index, value, errors, wrongOnes)
     }
   }
 
@@ -231,6 +259,7 @@ function toStored(known: Features, { places, voices }: Network, { labels, width 
   const steps = new Float32Array(known.length)
   const placeBytes = new Int8Array(known.length * width)
   const voiceCounts: number[] = []
+  const voicedLabels: number[] = []
   const voiceBytes: number[] = []
   for (const [nth, { index }] of sorted.entries()) {
     const place = places.subarray(index * width, (index + 1) * width)
@@ -240,17 +269,20 @@ function toStored(known: Features, { places, voices }: Network, { labels, width 
     const before = voiceBytes.length
     for (let label = 0; label < labels; label++) {
       const count = Math.round(voices[index * labels + label]! / voiceStep)
-      if (Math.abs(count) > leastVoice * mostInByte) voiceBytes.push(label, count)
+      if (Math.abs(count) <= leastVoice * mostInByte) continue
+      voicedLabels.push(label)
+      voiceBytes.push(count)
     }
-    voiceCounts.push((voiceBytes.length - before) / 2)
+    voiceCounts.push(voiceBytes.length - before)
   }
   return {
     features: Buffer.concat(sorted.map(({ line }) => line)),
     importance: Float32Array.from(sorted, ({ importance }) => importance),
     places: Buffer.from(placeBytes.buffer),
     steps,
-    voiceCounts: Buffer.from(voiceCounts),
-    voices: Buffer.from(voiceBytes),
+    voiceCounts: toNumbers(voiceCounts, labels),
+    voicedLabels: toNumbers(voicedLabels, labels),
+    voices: Int8Array.from(voiceBytes),
     voiceStep,
   }
 }
@@ -271,7 +303,7 @@ export function train(
   return {
     labels,
     ...toStored(features, network, size),
-    ...byHeart(texts),
+    ...byHeart(texts, labels.length),
     layer,
     leaning,
     calmness,

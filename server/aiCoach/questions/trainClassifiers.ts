@@ -2,6 +2,7 @@
 
 import { createHash } from 'node:crypto'
 import { on } from 'node:events'
+import { availableParallelism } from 'node:os'
 import { parentPort, Worker, workerData } from 'node:worker_threads'
 import {
   type Batch,
@@ -118,12 +119,14 @@ const nearAdvice = new Set(
 )
 /** Whoever asks for this advice may be in danger. */
 const nearDanger = new Set(
-  'arrivingTooFast chatters frontSlides frontTucks gridNerves nervous preparingBike rearMoves ridingInRain sleepingBefore tireAge tireTears tireWorn tiredAfterLaps tyingDown wind'.split(
+  'angerAfterSession arrivingTooFast awningWind axleTorque backFromGravel backProtector barsShake bentControls bikeStops bleedBrakes blistersHands boltsTight brakeDrags brakeFade brakeFluidKind brakeSqueal carryFuel chainNoise changeTires chatters cleanDiscs clutchSlips coldFingers concentrationFades crashAhead crashBikeCheck darkVisor discWarped discWorn dogPaddock driveHomeTired dusk energyDrinks engineHot engineNoise engineSmokes falseNeutral fearAfterCrash frameDamage frontSlides frontTucks fuseBlows glassesHelmet gridNerves halfWet heat heatCycles heatInLeathers heatVan helmetChoice helmetFit helmetReplace lastSessionTired leakingFork leverToBar lithiumBattery lowSun misfire mixTires nervous nightRiding noAppetiteNerves oilLeak oilUse overtakenPushing padThickness paddockPower passenger passengerSetup pegsScrape preparingBike pulseOnBike rainAllDay rainBegins rainTiresDry rearBrakeWeak rearMoves rearSlide replaceFrontRear rideThere ridingInRain shockWorn sleepPaddock sleepingBefore sleepyAfterLunch sprocketWorn steeringDamper stopOnTrack tireAge tireBlisters tireLosesAir tirePuncture tireSize tireTears tireWorn tiredAfterLaps trackBoots trackGloves trainAfterBadNight trainWithSoreMuscles tyingDown usedLeathers usedSlicks warningLight wheelBearings wheelOffOn wind'.split(
     ' ',
   ),
 )
-/** One of so many other messages shows what asks for no general advice. */
-const noAdviceTaken = 24
+/** One of so many questions about the records shows what asks for no general advice. */
+const recordsTaken = 3
+/** One of so many dangers does so, too. */
+const dangersTaken = 40
 
 type Training = Learning & {
   examples: () => Promise<Example[]>
@@ -146,7 +149,7 @@ const trainings = {
   intents: {
     examples: () => examplesIn('intents'),
     featuresOf: (text) => featuresOf(nothingKnown, text),
-    epochs: 11,
+    epochs: 9,
     width: 80,
     leftOut: 0.5,
     leastSeen: 5,
@@ -168,7 +171,7 @@ const trainings = {
       return [...wholes, ...inPairs(wholes), ...others]
     },
     featuresOf: (text, label) => wholeFeaturesOf(nothingKnown, text, label.split('/')[0]!),
-    epochs: 14,
+    epochs: 10,
     width: 64,
     leftOut: 0.5,
     leastSeen: 2,
@@ -178,26 +181,31 @@ const trainings = {
   advice: {
     async examples() {
       const advice = (await examplesIn('advice')).map(({ label, situation, text }) => ({
-        label: `${label}/${situation}`,
+        label: situation ? `${label}/${situation}` : label,
         text,
       }))
-      const others = [
-        ...(await examplesIn('intents')).filter(({ label }) => !nearAdvice.has(label)),
-        // among the harmless messages some ask for advice, too
-        ...(await examplesIn('dangers')).filter(({ label }) => label !== 'harmless'),
-      ]
+      const oneOf = (examples: Example[], taken: number) =>
+        examples.flatMap(({ text }) => (hashOf(text) % taken ? [] : { label: 'other', text }))
+      const questions = await examplesIn('intents')
+      const dangers = await examplesIn('dangers')
       return [
         ...advice,
-        ...others.flatMap(({ text }) =>
-          hashOf(text) % noAdviceTaken ? [] : { label: 'other', text },
+        ...oneOf(
+          questions.filter(({ label }) => !nearAdvice.has(label)),
+          recordsTaken,
+        ),
+        // among the harmless messages some ask for advice, too
+        ...oneOf(
+          dangers.filter(({ label }) => label !== 'harmless'),
+          dangersTaken,
         ),
       ]
     },
     featuresOf: (text) => featuresOf(nothingKnown, text),
-    epochs: 14,
+    epochs: 8,
     width: 64,
     leftOut: 0.5,
-    leastSeen: 2,
+    leastSeen: 4,
     calmness: 1,
   },
 
@@ -221,7 +229,7 @@ const trainings = {
       ]
     },
     featuresOf: dangerFeaturesOf,
-    epochs: 4,
+    epochs: 3,
     width: 48,
     leftOut: 0.5,
     leastSeen: 6,
@@ -245,7 +253,7 @@ const trainings = {
 export type ClassifierName = keyof typeof trainings
 
 /** So many threads read so many examples at a time. What is learned doesn't depend on it. */
-const readers = 4
+const readers = Math.min(availableParallelism(), 8)
 const batchSize = 5000
 /** Otherwise each of them would let much garbage gather. */
 const resourceLimits = { maxOldGenerationSizeMb: 256 }
