@@ -546,6 +546,17 @@ test.each<[Asked, string[], RegExp]>([
     ['whats left to do before this', 'which of those is the most urgent'],
     /^\*\*The most urgent task for your team: “Book the box at Brno” by 24 Sept 2026 \(important\)/,
   ],
+  [
+    'event',
+    ['qué queda por marcar en la lista', 'y cuáles son importantes'],
+    /La lista no dice qué es lo más urgente/,
+  ],
+  // a place to stay is on no list
+  [
+    'event',
+    ['co mi zostało do przygotowania', 'a nocleg już mam?'],
+    /^\*\*Brno, 26 wrz 2026: nie zapisano noclegu/,
+  ],
   ['event', ['was is der gleich nochmal für ein wochentag'], /^\*\*Brno, 26\.09\.2026: Samstag/],
   // what the organiser wrote is quoted where it answers the question
   ['event', ['when do the gates open'], /“Paddock opens at 7:00”/],

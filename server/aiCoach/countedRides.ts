@@ -4,7 +4,8 @@
  */
 
 import type { Answer } from './answer'
-import { partTexts } from './answers/figureTexts'
+import { whereText } from './answers/figureAnswers'
+import { figureTexts, partTexts } from './answers/figureTexts'
 import type { Formatter } from './formatter'
 import { plainly } from './formatter'
 import type { Named } from './questions/namedRecords'
@@ -164,6 +165,16 @@ type Asking = {
   answerAbout: (scope: Scope) => Answer | Promise<Answer>
 }
 
+/** These may be noted without a ride. */
+const besideRides = ['crashes', 'race_result']
+
+/** "How much have I gained here?", "and on the Fireblade?", which was never ridden here: nothing of the others is true of it. */
+const isThingUnridden = ({ label, parsed, scope }: Asking) =>
+  !besideRides.includes(label) &&
+  (['motorcycle', 'setup', 'tire'] as const).some(
+    (kind) => parsed.named[kind] && parsed.named[kind] !== scope.id,
+  )
+
 /** The answer, with all that leaves out some rides in its first line. */
 export async function withLimits(asking: Asking): Promise<Answer> {
   const { records, formatter, label, scope, scopeOf, answerAbout } = asking
@@ -199,6 +210,10 @@ export async function withLimits(asking: Asking): Promise<Answer> {
     !ofDatedRides.has(label) &&
     !!answer.rows?.length &&
     !scope.withRecordings().sessions.length
+  if (isOfNone && isThingUnridden(asking)) {
+    const where = whereText({ ...scope, ...scope.withRecordings() }, formatter)
+    return { head: formatter.say(figureTexts.noSessions, { where }) }
+  }
   if (isOfNone) return telling('all', tried)
   const counted = tried.filter(({ isCounted }) => isCounted)
   if (counted.length) return telling('only', counted)

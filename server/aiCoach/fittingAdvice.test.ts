@@ -34,6 +34,13 @@ beforeAll(async () => {
 })
 
 test.each<[string, Language, string[], RegExp]>([
+  // what was gained on the other motorcycle is nothing of this one
+  [
+    'track',
+    'de',
+    ['wie viel schneller bin ich hier geworden', 'und auf der fireblade'],
+    /^\*\*Fireblade, Brno: Keine Session ist eingetragen/,
+  ],
   // what the rider wanted to improve is no advice of the coach
   [
     'training',

@@ -1702,6 +1702,19 @@ test.each<[Thing, Language, string[], RegExp]>([
     /: 90 vueltas, [^.]*km\.\*\*$/,
   ],
   ['front tire', 'en', ['hows this front lookin, many laps left in it'], /^\*\*Look at it first/],
+  // the same verdict is told for the event of that day, and what ends its life instead of a date
+  [
+    'front tire',
+    'en',
+    ['will it last the afternoon', 'and on saturday'],
+    /^\*\*Brno, 26 Sept 2026: Look at it first/,
+  ],
+  [
+    'front tire',
+    'es',
+    ['aguanta hasta esta noche?', 'y cuándo hay que cambiarlo'],
+    /^\*\*En cuanto sus agujeros de desgaste/,
+  ],
   // all that one message asks
   [
     'tire',

@@ -3,6 +3,7 @@
 import { calendarTexts } from './answers/calendarTexts'
 import { dayOf } from './answers/eventAsked'
 import { mostUrgentToPack } from './answers/eventPreparation'
+import { unrecordedOfEvent } from './answers/eventUnrecorded'
 import { firstThen } from './answers/eventsBetween'
 import { lineupCosts } from './answers/lineupCosts'
 import { spending } from './answers/spendingAnswers'
@@ -10,8 +11,10 @@ import { mostUrgentTask } from './answers/teamAnswers'
 import { plain } from '../lib/plainText'
 import type { Reply } from './meanings'
 import { namesTimeOrPlace } from './moreOfPlaces'
+import { asksWhichMatter } from './moreOfPlans'
 import type { DateRange } from './questions/dateRanges'
 import { anyOf } from './questions/askingHow'
+import { completed } from './questions/followUps'
 import { namesOnly } from './questions/namesOnly'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
@@ -98,6 +101,7 @@ function mostUrgentOfAll(talk: Talk): Reply | undefined {
   const text = plain(question.text)
   const isAsked =
     (cannotWait.test(text) && ofThose.test(text)) ||
+    asksWhichMatter(text) ||
     (topicsOf(now).has('urgent') &&
       now.words.every(
         ({ topics }) =>
@@ -171,7 +175,18 @@ function priceOfListed(talk: Talk): Reply | undefined {
     : undefined
 }
 
+/** "What do I still have to prepare?", "and have I got a hotel?": what no record holds is on no list either. */
+function unrecordedThen(talk: Talk): Reply | undefined {
+  const { records, formatter, category, question, following, before } = talk
+  if (category !== 'event' || !following) return undefined
+  const { own } = completed(talk, question.text, before)
+  const scope = talk.scopeOf(own ?? talk.now)
+  const answer = unrecordedOfEvent(talk.scope, plain(question.text))
+  return answer && figure(() => answer(records, formatter, scope))
+}
+
 export const moreOfEvents = (talk: Talk): Reply | undefined =>
+  unrecordedThen(talk) ??
   priceOfListed(talk) ??
   priceOfThatLong(talk) ??
   untilFirstListed(talk) ??

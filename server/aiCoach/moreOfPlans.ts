@@ -92,19 +92,22 @@ function priceOfNext(talk: Talk): Reply | undefined {
     : undefined
 }
 
-const mostImportant = anyOf([
-  '(what|which)\\b.*\\b(most important|matters? (the )?most)',
-  '(was|welche\\w*)\\b.*\\bwichtigste\\w*',
-  '(co|ktor\\w+)\\b.*\\bnajwazniejsz\\w+',
-  '(que|cual)\\b.*\\b(mas importante|importa mas)',
+const whichMatter = anyOf([
+  '(what|which)\\b.*\\b(important|essential|crucial|matters?)',
+  '(was|welche\\w*)\\b.*\\bwichtig\\w*',
+  '(co|ktor\\w+)\\b.*\\b(naj)?wazn\\w+',
+  '(que|cual(es)?)\\b.*\\b(importantes?|importan?)',
 ])
 const longestFollowUp = 8
+
+/** "And which of those matter?" */
+export const asksWhichMatter = (text: string) =>
+  whichMatter.test(text) && text.split(' ').length <= longestFollowUp
 
 /** "What is still open on the checklist?", "and which is the most urgent?" */
 function urgentOnList(talk: Talk): Reply | undefined {
   const { records, formatter, question, now, before } = talk
-  const text = plain(question.text)
-  const isImportant = mostImportant.test(text) && text.split(' ').length <= longestFollowUp
+  const isImportant = asksWhichMatter(plain(question.text))
   const isOnlyUrgent =
     topicsOf(now).has('urgent') &&
     now.words.every(

@@ -18,6 +18,7 @@ import { anyOf, asksWhereKept } from './questions/askingHow'
 import { isPerLap } from './questions/rates'
 import { completed } from './questions/followUps'
 import { moreOfTireTold } from './moreOfTireTold'
+import { moreOfTireVerdict } from './moreOfTireVerdict'
 import { ofMoney } from './questions/ofMoney'
 import { topicsOf } from './questions/parsedQuestion'
 import { questions } from './questions/questions'
@@ -255,6 +256,7 @@ const placeOfThem = ({ records, formatter, question, earlier, scope }: Talk) =>
 export const moreOfTires = (talk: Talk): Reply | undefined =>
   placeOfThem(talk) ??
   moreOfTireTold(talk) ??
+  moreOfTireVerdict(talk) ??
   rankedOfThem(talk) ??
   lapsTheyHad(talk) ??
   stillInUse(talk) ??

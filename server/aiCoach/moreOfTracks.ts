@@ -9,6 +9,7 @@ import { leanToSide } from './answers/leanSides'
 import { sectorTimes } from './answers/sectorTimes'
 import { cornerNumber } from './answers/sessionFigures'
 import { singleLap } from './answers/singleLaps'
+import { ofRecordingBefore } from './recordingBefore'
 import type { Reply } from './meanings'
 import { anyOf, asksGapOnly, asksHowTo, asksWhenThat } from './questions/askingHow'
 import { namesOnly } from './questions/namesOnly'
@@ -284,6 +285,7 @@ export const moreOfTracks = (talk: Talk): Reply | undefined =>
   otherSector(talk) ??
   dayOfSector(talk) ??
   bestOfThatSector(talk) ??
+  ofRecordingBefore(talk, [...ofLosses, 'sector_best']) ??
   lossThere(talk) ??
   workThere(talk) ??
   otherEnd(talk) ??

@@ -186,6 +186,20 @@ test.each([
   expect(answer).toMatch(new RegExp(`^\\*\\*${draft.raceName}.*\\d:\\d\\d.* \\d+([.,]\\d)? min`))
 })
 
+test('a sprint without a result counts among what is left of the day', async () => {
+  const { manager, started, draft, teamId, at } = await raceDay()
+  await started()
+  const { trackId, raceDate } = draft
+  const race = { teamId, trackId, raceName: 'Sprint 1', raceDate, numberOfLaps: 12 }
+  const { sprintRace } = (await manager.post('/sprint-races', race)).body
+  const entry = { riderId: manager.id, isMainRider: true }
+  await manager.post(`/sprint-races/${sprintRace.id}/riders`, entry)
+  at(1)
+  const customQuestion = 'how many turns have i got left today'
+  const asked = { category: 'progress', questionTemplate: 'custom', customQuestion } as const
+  expect(await askCoach(manager, asked)).toMatch(/^\*\*You have up to 3 left today\./)
+})
+
 test('others are served while the laps of many sessions are read', async () => {
   const { rider, trackId, read } = await riderToRead()
   for (let count = 0; count < 100; count++) ride(rider, { trackId, laps: [99_000, 98_000] })

@@ -295,6 +295,13 @@ test.each<[Page, string[], RegExp]>([
     /^\*\*Brno, 28 Jun 2026, 11:20: nothing was missing/,
   ],
   ['most', ['najlepszy sektor 1 jaki', 'a dwojka'], /^\*\*Most: Twój najlepszy sektor 2: \d/],
+  // the last recording is another than the one that tells most
+  ['most', ['in which sector do i lose most', 'and last time'], /^\*\*Most.*1 Aug 2026/],
+  [
+    'most',
+    ['my best lap in july', 'and in the rain?'],
+    /no lap time is recorded\. Your best here in the wet is \d:/,
+  ],
   ['most', ['en que sector pierdo mas', 'y cuanto?'], /^\*\*Most: en el sector \d pierdes \d/],
   ['most', ['cual es mi curva mas floja', 'y la mejor?'], /donde menos pierdes es en T\d/],
   ['progress', ['welcher monat war der beste', 'und der schwächste'], /Dein schlechtester Monat/],

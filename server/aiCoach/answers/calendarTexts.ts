@@ -368,6 +368,12 @@ export const calendarTexts = {
     de: 'Danach: {turns}',
     es: 'Después: {turns}',
   },
+  leftInAll: {
+    en: 'You have up to {count} left today.',
+    pl: 'Na dziś zostało Ci najwyżej tyle wyjazdów: {count}.',
+    de: 'Heute hast du noch bis zu {count} Ausfahrten.',
+    es: 'Hoy te quedan como mucho {count} salidas.',
+  },
   turnsLeft: {
     en: '{race}, for your team: still planned for you: {count} ({hours}).',
     pl: '{race}, dla zespołu: masz jeszcze zaplanowane wyjazdy: {count} ({hours}).',

@@ -105,6 +105,12 @@ export const lapTexts = {
     de: 'Deine Bestzeit auf dieser Strecke: {lap} ({day})',
     es: 'Tu mejor tiempo en este circuito: {lap} ({day})',
   },
+  bestInSky: {
+    en: 'Your best here in the {weather} is {lap}, from {day}.',
+    pl: 'Twój najlepszy czas tutaj ({weather}) to {lap}, {day}.',
+    de: 'Deine Bestzeit hier ({weather}) ist {lap}, vom {day}.',
+    es: 'Tu mejor tiempo aquí en {weather} es {lap}, del {day}.',
+  },
   isBestHere: {
     en: 'It is your best at this track so far',
     pl: 'To na razie Twój najlepszy czas na tym torze',

@@ -59,6 +59,20 @@ export function thingsWithoutTimes(
     : undefined
 }
 
+/** "And in the wet?", asked about a dry day: the best of all days in the wet is what there is. */
+function bestInSky(records: RiderRecords, formatter: Formatter, scope: Scope) {
+  const { say, lap, day } = formatter
+  const { sky, past, place } = scope
+  const best =
+    sky && past && place
+      ? quickest(withRides(records, formatter, scope).whenever.filter((ride) => !isForTeam(ride)))
+      : undefined
+  if (!best) return undefined
+  const where = whereText(scope, formatter)
+  const known = { weather: sky!, lap: lap(best.bestLapTime), day: day(best.day) }
+  return { head: `${say(figureTexts.noTimes, { where })} ${say(texts.bestInSky, known)}` }
+}
+
 /** Where no session has times, a recording may have them. */
 export function noTimes(records: RiderRecords, formatter: Formatter, scope: Scope) {
   const { say, lap, day } = formatter
@@ -78,5 +92,8 @@ export function noTimes(records: RiderRecords, formatter: Formatter, scope: Scop
         }),
         facts: [say(texts.noSession)],
       }
-    : { head: say(figureTexts.noTimes, { where }), next: say(figureTexts.enterSession) }
+    : (bestInSky(records, formatter, scope) ?? {
+        head: say(figureTexts.noTimes, { where }),
+        next: say(figureTexts.enterSession),
+      })
 }

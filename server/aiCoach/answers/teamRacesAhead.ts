@@ -200,10 +200,12 @@ export function turnsLeftInRace(
   }
   if (!left.length) return say(texts.noTurnAfter, known)
   if (isAfterNext) return say(texts.turnsAfter, known)
+  const sprints = sprintsWithoutResult(records, formatter, { place })
   return [
+    sprints.length > 0 && say(texts.leftInAll, { count: left.length + sprints.length }),
     say(texts.turnsLeft, known),
     whyWaiting(records, formatter, next),
-    ...sprintsWithoutResult(records, formatter, { place }),
+    ...sprints,
   ]
     .filter(Boolean)
     .join(' ')

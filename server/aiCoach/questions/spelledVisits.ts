@@ -7,11 +7,11 @@ import { type ParsedQuestion, topicsOf } from './parsedQuestion'
 const onlyLastTime =
   /^(?:(?:and|und|a|i|y) )?(?:(?:on |at )?(?:the |my )?last (?:time|visit)|(?:beim |das )?letzte[sn]? (?:mal|besuch)|(?:ostatnim|poprzednim) razem|ostatnio|(?:en )?(?:la |mi )?ultima (?:vez|visita))(?: (?:here|there|hier|dort|tu|tam|aqui|alli))?$/
 
+export const asksLastTimeOnly = (text: string) => onlyLastTime.test(plain(text))
+
 /** The message as the step that it stands for; anything else stays as it is. */
 export const spellLastTime = (text: string, last: ParsedQuestion | undefined) =>
-  last && topicsOf(last).has('today') && onlyLastTime.test(plain(text))
-    ? 'and the time before'
-    : text
+  last && topicsOf(last).has('today') && asksLastTimeOnly(text) ? 'and the time before' : text
 
 const oftenThere = anyOf([
   '^(have|had|was) i (been )?(here|there) (more than once|(quite )?often|many times|several times|a few times)( (before|already))?( or (just|only) (the )?once)?$',

@@ -25,6 +25,10 @@ const lodging = anyOf([
 /** In Polish, Spanish and dialects, "have I got a hotel?" begins like a statement. */
 const have = /^((y|ya|a|i|czy|juz) )*(tengo|tenemos|he|hay|reserve|mam|mamy|jest|ham|hamma|hob)\b/
 
+/** "And a hotel, have I got one?" names it first. */
+const hotelThenHave =
+  /^((y|a|i|und|and|el|un|ein|a) )*\w+ ((ya|juz|schon|scho|already|lo|la) )*(tengo|tenemos|hay|reserve|mam|mamy|jest|zarezerwowan\w+|hab|habe|hamma|hob|gebucht|booked|sorted)\b/
+
 const latestArrival = anyOf([
   '(latest|last (minute|moment)) (\\w+ ){0,5}(be there|arrive|get there|(turn|show|rock|roll) up)|(be|arrive|get|(turn|show|rock|roll) up) (\\w+ ){0,5}at the latest|by (when|what time) (\\w+ ){0,4}(be there|arrive|get there|(turn|show) up)',
   '(aller)?spatestens (\\w+ ){0,4}(?<!fertig )(sein?|hin|ankommen|auftauchen|aufschlagen)|bis wann (\\w+ ){0,4}(da|do|dort|vor ort) sei(n)?',
@@ -38,7 +42,8 @@ export const asksLatestArrival = (text: string) => latestArrival.test(text)
 export const asksLodging = (text: string, scope: Scope) =>
   !isOfMoney(scope) &&
   !scope.said.has('howMuch') &&
-  (whereSlept.test(text) || (lodging.test(text) && (startsAsking(text) || have.test(text))))
+  (whereSlept.test(text) ||
+    (lodging.test(text) && (startsAsking(text) || have.test(text) || hotelThenHave.test(text))))
 
 /** "Who booked the box?" and "who was first out of the pits?" ask for something else. */
 const [ofBox, besideSharing] = [
