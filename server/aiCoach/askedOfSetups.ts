@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import type { CoachQuestion } from './answers/answerParts'
 import { equipmentRidden } from './answers/riddenWith'
 import { isForTeam } from './answers/rides'
+import { asksOfSetupThen, besideSetupThen } from './answers/setupRiddenThen'
 import { asksOfUsualSetup, besideUsualSetup } from './answers/usualSetup'
 import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
@@ -106,6 +107,21 @@ function againstUsual(
   return told && { kind: 'figure', answer: () => told }
 }
 
+/** "What differs from the setup at Poznań?" */
+function againstThen(
+  records: RiderRecords,
+  formatter: Formatter,
+  asked: CoachQuestion,
+): Reply | undefined {
+  const known = namesOf(records)
+  const parsed = parseQuestion(known, spellPlaces(known, asked.text))
+  if (parsed.named.setup) return undefined
+  const page = { ...asked, category: 'progress' as const, id: '' }
+  const scope = scopeOf(records, formatter, page, parsed)
+  const told = besideSetupThen(records, formatter, { id: asked.id, scope })
+  return told && { kind: 'figure', answer: () => told }
+}
+
 export function askedOfSetups(
   records: RiderRecords,
   formatter: Formatter,
@@ -116,6 +132,9 @@ export function askedOfSetups(
   if (!isOne || category === 'training' || !records.sees('setups') || !records.sees('sessions'))
     return undefined
   const said = plain(text)
+  const isOfThen = category === 'setup' && asksOfSetupThen(text) && !asksOfUsualSetup(text)
+  const then = isOfThen ? againstThen(records, formatter, asked) : undefined
+  if (then) return then
   if (withThis.test(said) && !asksOfUsualSetup(text)) return undefined
   if (whichWasOn.test(said) || (category === 'setup' && whichOfTwo.test(said)))
     return setupThen(records, formatter, asked)

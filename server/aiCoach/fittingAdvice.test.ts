@@ -506,4 +506,7 @@ test('the rides tell which setup was on in the rain, and which one is the normal
   expect(await ask(normal, pages['wet setup'])).toMatch(
     /^\*\*Your normal one seems to be “Brno hot”: 3 of \d+ rides\. “Brno hot” → “Brno rain”: /,
   )
+  newDay()
+  const then = 'how does this differ from what I rode at Slovakia Ring'
+  expect(await ask(then, season.setup)).toMatch(/^\*\*Nothing differs: “Brno hot”/)
 })

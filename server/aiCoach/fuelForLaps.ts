@@ -52,7 +52,7 @@ const litresInTank = 18
 const roundedUp = (litres: number) => Math.ceil(litres * 2) / 2
 
 /** Where the rider goes next comes first, if neither the message nor its page names a track. */
-function tracksMeant(records: RiderRecords, { category, id, text }: CoachQuestion) {
+export function tracksMeant(records: RiderRecords, { category, id, text }: CoachQuestion) {
   const place = parseQuestion(namesOf(records), text).named.place ?? homeOf(records, category, id)
   const ahead = records.comingEvents().map(({ trackId }) => trackId)
   const ridden = records.rides().map(({ trackId }) => trackId)

@@ -2255,6 +2255,33 @@ test.each<[Thing, Language, string[], RegExp]>([
     ['is it worth buying a quickshifter or better spend it on a riding course'],
     /^\*\*The riding course/,
   ],
+  // all of it, and not the last bill
+  ['motorcycle', 'en', ['how much has servicing cost me so far'], /EUR for work and parts/],
+  // the event of the page
+  [
+    'past event',
+    'en',
+    ['how much did i spend on this weekend'],
+    /^\*\*Brno, 22 Aug 2026.*Entry: 165 EUR/,
+  ],
+  // those days, and none to come
+  [
+    'progress',
+    'en',
+    ['how many track days did i do this year', 'and what did that cost altogether'],
+    /^\*\*2026: 165 EUR/,
+  ],
+  [
+    'front tire',
+    'en',
+    ['is this worth keeping for 26 september or do i buy another one'],
+    /worth keeping for Brno, 26 Sept 2026 if/,
+  ],
+  ['front tire', 'de', ['wie viele km sind da noch drin'], /^\*\*Wie viel noch übrig ist/],
+  ['new motorcycle', 'es', ['las pastillas siguen bien'], /^\*\*Fireblade: el desgaste/],
+  ['motorcycle', 'pl', ['ile km od ostatniej wymiany łańcucha'], /co było od początku: \d/],
+  // the distance, and not how to change it
+  ['motorcycle', 'de', ['wie viele km seit dem letzten ölwechsel'], /^\*\*(?!Lass den Motor)/],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>
   expect(await headOf(thing, locale, messages)).toMatch(figure),
 )

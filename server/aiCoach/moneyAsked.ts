@@ -33,6 +33,7 @@ import {
   namesWholeSpan,
   unrecordedCostsIn,
 } from './questions/costsOfRiding'
+import { anyOf } from './questions/askingHow'
 import { spellDialect } from './questions/dialects'
 import { longestUnderstood } from './questions/followUps'
 import { type Names, namesOf } from './questions/namedRecords'
@@ -238,6 +239,32 @@ function paidForLabour(asked: Asked): Reply | undefined {
   return paid && { kind: 'figure', answer: () => paid }
 }
 
+const inAll = anyOf([
+  'so far|up to now|until now|to date|altogether|in total|in all|overall|since (i|we) (\\w+ )?(got|have|had|bought|own)',
+  'bisher|bislang|bis jetzt|insgesamt|gesamt|zusammen|im ganzen|alles in allem|seit (ich|i) (sie|es|das)',
+  'dotad|dotychczas|do tej pory|lacznie|razem|w sumie|ogolem|odkad',
+  'hasta ahora|hasta hoy|en total|en conjunto|desde que',
+])
+
+/** "What has the maintenance of the R6 cost so far?" asks for more than the last bill. */
+function allServicePaid(asked: Asked): Reply | undefined {
+  const { records, formatter, question } = asked
+  const text = plain(question.text)
+  if (!inAll.test(text) || !records.sees('maintenance')) return undefined
+  const scope = scopeIn(asked, question.text)
+  const { said } = scope
+  const isOfService =
+    said.has('service') &&
+    (isOfMoney(scope) || asksPaid(text)) &&
+    !said.has('last') &&
+    !said.has('next') &&
+    namesOnly(said, ofLabour)
+  const ofAll = { ...scope, said: new Set<Topic>(['service', 'spent']) }
+  return isOfService
+    ? { kind: 'figure', answer: () => spending(records, formatter, ofAll) }
+    : undefined
+}
+
 /** The reply to such a message; `before` holds the earlier ones. */
 export function moneyAsked(
   records: RiderRecords,
@@ -258,7 +285,7 @@ export function moneyAsked(
   const told =
     sharedCosts(records, formatter, ofMessage) ?? trackDayPrices(records, formatter, ofMessage)
   if (told) return { kind: 'figure', answer: () => told }
-  const ofOne = costsOfTires(asked, before) ?? paidForLabour(asked)
+  const ofOne = costsOfTires(asked, before) ?? paidForLabour(asked) ?? allServicePaid(asked)
   if (ofOne) return ofOne
   return unrecordedCosts(asked, before) ?? costsOfRiding(asked, before)
 }

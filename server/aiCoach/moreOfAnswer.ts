@@ -46,7 +46,7 @@ import { moreOfPeak } from './moreOfPeak'
 import { moreOfPlaces } from './moreOfPlaces'
 import { moreOfPlans } from './moreOfPlans'
 import { moreOfPrices } from './moreOfPrices'
-import { dearestDay } from './moreOfRidden'
+import { costOfDaysTold, dearestDay } from './moreOfRidden'
 import { moreOfRides } from './moreOfRides'
 import { moreOfSetups } from './moreOfSetups'
 import { moreOfSteps } from './moreOfSteps'
@@ -281,6 +281,7 @@ function pressuresOfBoth(talk: Talk): Reply | undefined {
 export const moreOfAnswer = (talk: Talk): Reply | undefined =>
   talk.before.length
     ? (dearestDay(talk) ??
+      costOfDaysTold(talk) ??
       moreOfPeak(talk) ??
       aheadOfOthers(talk) ??
       inKilometers(talk) ??

@@ -4,6 +4,7 @@ import { plain } from '../lib/plainText'
 import { ridden } from './answers/amountAnswers'
 import { dearestShare, isOfCosts } from './answers/dearestShare'
 import { dearestTrackDay } from './answers/dearestTrackDay'
+import { dayOf } from './answers/eventAsked'
 import { pricesOf } from './answers/eventPrices'
 import { mostRidden } from './answers/mostRidden'
 import { mostAtTrack } from './answers/tireTracks'
@@ -81,6 +82,30 @@ export function dearestDay(talk: Talk): Reply | undefined {
     ...told.scope,
     said: new Set<Topic>(['event', 'which', 'spent', 'most']),
     nuances: new Set<Nuance>(['dearest', 'wasThen']),
+  }
+  return { kind: 'figure', goesOn: true, answer: () => pricesOf(records, formatter, scope) }
+}
+
+const whatTheyCost = anyOf([
+  '^(and |so )?(what|how much) (did|have|has) (that|those|these|it|they|all (of )?(that|those|them|it))( days)?( all)? (cost|set)( me)?( back)?( (altogether|together|in total|all in|overall))?$',
+  '^(und )?(was|wos|wie ?viel) (hat|haben|hot|ham) (mich )?(das|die|des|es)( (mich|alles|zusammen|insgesamt|gesamt|alle|tage))* gekostet( (zusammen|insgesamt))?$',
+  '^(a |i )?(to )?ile( (to|one|te|dni|mnie|razem|wszystko|lacznie|w sumie))* kosztowal\\w*( (to|mnie|razem|wszystko|lacznie|w sumie))*$',
+  '^(y )?cuanto( me)? (costo|costaron|ha costado|han costado|salio|salieron)( (eso|todo|todos|en total|juntos|esos dias))*$',
+])
+
+/** "How many track days did I do this year?", "and what did that cost altogether?" is about those days, and none to come. */
+export function costOfDaysTold(talk: Talk): Reply | undefined {
+  const { records, formatter, question, before } = talk
+  const isAsked = whatTheyCost.test(plain(question.text).trim()) && records.sees('events')
+  const told = isAsked ? askedBefore(talk, before) : undefined
+  const isOfDays = !!told && ofDays.some((topic) => told.scope.said.has(topic))
+  if (!told || !ofSums.includes(told.label) || !isOfDays) return undefined
+  const [first] = records.events()
+  const scope = {
+    ...told.scope,
+    past: told.scope.past ?? { from: dayOf(first?.startDate), to: records.today },
+    said: new Set<Topic>(['event', 'spent']),
+    nuances: new Set<Nuance>(['severalEvents', 'wasThen']),
   }
   return { kind: 'figure', goesOn: true, answer: () => pricesOf(records, formatter, scope) }
 }

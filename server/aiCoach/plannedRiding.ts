@@ -10,6 +10,7 @@ import { isForTeam } from './answers/rides'
 import { mean } from './answers/sessionFigures'
 import type { Formatter } from './formatter'
 import { amountNamed, fuel, plannedLitres } from './fuelAsked'
+import { tracksMeant } from './fuelForLaps'
 import { anyOf } from './questions/askingHow'
 import { namesOf } from './questions/namedRecords'
 import { dayShown } from './questions/pageDay'
@@ -208,6 +209,21 @@ export function planTold(
   }
 }
 
+/** On the page of a motorcycle, fuel is for the track where the rider goes next, of those whose pace he knows. */
+function planAhead(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+  amounts: PlannedAmounts,
+) {
+  for (const { id } of tracksMeant(records, question)) {
+    const page = { ...question, category: 'track' as const, id }
+    const told = planTold(records, formatter, page, amounts)
+    if (told) return told
+  }
+  return planTold(records, formatter, question, amounts)
+}
+
 export function plannedRiding(
   records: RiderRecords,
   formatter: Formatter,
@@ -218,7 +234,8 @@ export function plannedRiding(
   const { category, id, text } = question
   const meant = records.sees('sessions') ? planMeant(text, before) : undefined
   const isPlan = !!meant && (meant.isOfFuel || !isOfPast(records, question, meant.amounts))
-  const told = isPlan && planTold(records, formatter, question, meant.amounts)
+  const planOf = meant && meant.isOfFuel ? planAhead : planTold
+  const told = isPlan && planOf(records, formatter, question, meant.amounts)
   if (!told) return undefined
   const { isOfFuel } = meant
   const use = isOfFuel ? plannedLitres(records) : undefined

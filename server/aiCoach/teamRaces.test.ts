@@ -97,6 +97,8 @@ test.each<[Language, Page, string[], RegExp]>([
   ['en', 'progress', ['who of us has the best pace in the race'], /average laps planned: .*2:00/],
   ['en', 'progress', ['am i quicker than lea'], /^\*\*No race of your team there has laps of both/],
   ['en', 'progress', ['how many laps at brno do 20 litres last'], /20 litres last \d+ laps/],
+  // for the track where he rides next, and not what he packs
+  ['en', 'progress', ['how much fuel do i need for 100 km'], /100 km\. .*about 13 litres/],
   ['en', 'race', ['when am I riding next after this', 'is that one booked'], /1 Aug 2026/],
   [
     'en',

@@ -105,9 +105,26 @@ const padLeft = anyOf([
 const asksPadLeft = (text: string) =>
   partKindsIn(text).includes('brakePads') && padLeft.test(plain(text))
 
+const good = {
+  en: '(ok|okay|good|fine|alright|all right|safe|up to it)',
+  de: '(ok|okay|gut|in ordnung|brauchbar|fit|sicher)',
+  pl: '(ok|okej|dobr\\w+|w porzadku|sprawn\\w+|bezpieczn\\w+)',
+  es: '(ok|bien|buen[oa]s?|en buen estado|segur[oa]s?)',
+}
+/** "Are the brake pads still ok?" */
+const stillGood = anyOf([
+  `(is|are) (\\w+ ){1,5}(still )?${good.en}( (for|to|enough|then)( \\w+){0,4})?$|still ${good.en}`,
+  `(ist|sind|is|san) (\\w+ ){1,5}${good.de}( (fur|genug)( \\w+){0,4})?$|(noch|no) ${good.de}`,
+  `(czy|sa|jest) (\\w+ ){1,5}${good.pl}( na( \\w+){0,4})?$|jeszcze ${good.pl}`,
+  `(esta|estan|siguen?|van?) (\\w+ ){0,5}${good.es}( para( \\w+){0,4})?$|(aun|todavia) ${good.es}`,
+])
+
 /** "Will the pads last?" */
 export const asksWear = (text: string) =>
-  nuancesIn(text).has('wear') || willLast.test(text) || asksPadLeft(text)
+  nuancesIn(text).has('wear') ||
+  willLast.test(text) ||
+  asksPadLeft(text) ||
+  stillGood.test(plain(text).trim())
 
 /** Whether parts will last no record can tell, so the rider has to look at them. */
 export const wearOfParts: Answering = async (records, formatter, asked) => {

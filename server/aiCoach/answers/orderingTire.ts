@@ -1,15 +1,21 @@
 /** "So do I order a new one for the next trip?", of one tire: yes or no, by what else there is for its wheel. */
 
+import type { Tire } from '@/contract/tires'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { isRainTire } from '../../tires/isRainTire'
 import type { Answer } from '../answer'
 import type { Formatter } from '../formatter'
 import { anyOf } from '../questions/askingHow'
+import { namesOf } from '../questions/namedRecords'
+import { parseQuestion } from '../questions/parsedQuestion'
+import { dateRangeText, scopeOf } from '../questions/scope'
 import { asksIfItLasts } from '../questions/tireLasts'
 import { topicsIn } from '../questions/topics'
 import type { RiderRecords } from '../riderRecords'
 import type { CoachQuestion } from './answerParts'
+import { isOnDays } from './eventAsked'
+import { eventText } from './recordNames'
 import { withUse } from './spareTires'
 import { tireName } from './tireRecords'
 
@@ -31,6 +37,24 @@ const texts = {
     pl: 'Tak, zamów: {tire} ma {laps:lap}, a świeższej tego rodzaju na to koło nie masz.',
     de: 'Ja, bestell einen: {tire} hat {laps:lap}, und einen frischeren dieser Art hast du für dieses Rad nicht.',
     es: 'Sí, pide uno: {tire} lleva {laps:lap} y no tienes otro más nuevo de su tipo para esta rueda.',
+  },
+  keep: {
+    en: '{tire} has {laps:lap}: worth keeping for {when} if its wear marks are still deep and the tread is even. Otherwise get a fresh one.',
+    pl: '{tire} ma {laps:lap}: warto ją zostawić na {when}, jeśli wskaźniki zużycia są jeszcze głębokie, a bieżnik równy. Jeśli nie, weź świeżą.',
+    de: '{tire} hat {laps:lap}: Aufheben für {when} lohnt sich, wenn die Verschleißmarken noch tief sind und die Lauffläche eben ist. Sonst besorg einen frischen.',
+    es: '{tire} lleva {laps:lap}: merece la pena guardarlo para {when} si los testigos de desgaste aún son profundos y la banda está pareja. Si no, consigue uno nuevo.',
+  },
+  nextTrip: {
+    en: 'the next trip',
+    pl: 'następny wyjazd',
+    de: 'das nächste Mal',
+    es: 'la próxima salida',
+  },
+  instead: {
+    en: 'Fresher for this wheel: {spare}',
+    pl: 'Świeższa na to koło: {spare}',
+    de: 'Frischer für dieses Rad: {spare}',
+    es: 'Más nuevo para esta rueda: {spare}',
   },
   look: {
     en: 'Look at the wear marks before you decide: no record tells how much rubber is left',
@@ -54,30 +78,60 @@ const otherwise = anyOf([
   'compre|cuando|donde|cual|que|cuanto|precio|cuesta|barat\\w*|juego|lluvia',
 ])
 
-export function orderingTire(
-  records: RiderRecords,
-  formatter: Formatter,
-  { category, id, text }: CoachQuestion,
-): Answer | undefined {
-  const said = plain(text)
-  const isAsked = category === 'tire' && orderNew.test(said) && !otherwise.test(said)
-  // "will it do another weekend, or do I need a new one?" asks for the state of the tire first
-  if (!isAsked || asksIfItLasts(topicsIn(text), said) || !records.sees('tires')) return undefined
-  const { say } = formatter
-  const tire = records.tires().find((one) => one.id === id)
-  if (!tire) return undefined
-  const known = { tire: tireName(tire), laps: tire.laps }
-  if (!tire.laps) return { head: say(texts.isNew, known) }
-  const [spare] = records
+/** "Is it worth keeping for January?" */
+const keepIt = anyOf([
+  'worth (\\w+ ){0,3}(keeping|saving|holding|hanging)|(keep|save|hang on to) (it|this|this one) (\\w+ ){0,5}or',
+  '(lohn|rentier)\\w* (\\w+ ){0,9}(auf(zu)?(heb|spar|bewahr)\\w*|behalten)|(aufheben|behalten|aufsparen) (\\w+ ){0,3}oder',
+  '(warto|oplaca sie|jest sens) (\\w+ ){0,6}(trzymac|zatrzymac|zostawi\\w+|zachowac|odlozyc)|(zostawic|zachowac|trzymac) (\\w+ ){0,5}czy',
+  '((merece|vale) la pena|compensa) (\\w+ ){0,4}(guardar|conservar|reservar)\\w*|(guardo|guardar|conservar|reservar)(lo|la)? (\\w+ ){0,6}o',
+])
+
+/** The coming event or day that a question names. */
+function daysMeant(records: RiderRecords, formatter: Formatter, question: CoachQuestion) {
+  const parsed = parseQuestion(namesOf(records), question.text)
+  const { coming } = scopeOf(records, formatter, question, parsed)
+  const event = coming && records.comingEvents().find((one) => isOnDays(one, coming))
+  return event ? eventText(event, formatter) : coming && dateRangeText(coming, formatter)
+}
+
+/** The freshest of the other tires of its kind for the same wheel. */
+const fresherThan = (records: RiderRecords, tire: Tire) =>
+  records
     .tires()
-    .filter((one) => one.id !== id && one.status !== 'Retired' && !one.isArchived)
+    .filter((one) => one.id !== tire.id && one.status !== 'Retired' && !one.isArchived)
     .filter((one) => one.orientation === tire.orientation && isRainTire(one) === isRainTire(tire))
     .filter(({ laps }) => laps < tire.laps)
     .toSorted((one, other) => one.laps - other.laps)
+    .at(0)
+
+export function orderingTire(
+  records: RiderRecords,
+  formatter: Formatter,
+  question: CoachQuestion,
+): Answer | undefined {
+  const { category, id, text } = question
+  const said = plain(text)
+  const isToKeep = keepIt.test(said)
+  const isAsked = category === 'tire' && (isToKeep || orderNew.test(said)) && !otherwise.test(said)
+  // "will it do another weekend, or do I need a new one?" asks for the state of the tire first
+  const isOfState = !isToKeep && asksIfItLasts(topicsIn(text), said)
+  if (!isAsked || isOfState || !records.sees('tires')) return undefined
+  const { say } = formatter
+  const tire = records.tires().find((one) => one.id === id)
+  if (!tire || (isToKeep && tire.status === 'Retired')) return undefined
+  const known = { tire: tireName(tire), laps: tire.laps }
+  const when = daysMeant(records, formatter, question)
+  if (!tire.laps) return { head: say(texts.isNew, known), facts: [when] }
+  const spare = fresherThan(records, tire)
+  if (isToKeep)
+    return {
+      head: say(texts.keep, { ...known, when: when ?? say(texts.nextTrip) }),
+      facts: [spare && say(texts.instead, { spare: withUse(spare, formatter) })],
+    }
   return {
     head: spare
       ? say(texts.spare, { ...known, spare: withUse(spare, formatter) })
       : say(texts.none, known),
-    facts: [say(texts.look)],
+    facts: [when, say(texts.look)],
   }
 }

@@ -8,6 +8,7 @@ import { type Answering, type Asked, saidIn } from './answerParts'
 import { asksEngineHours, engineHours } from './bikeSheet'
 import type { Formatter } from '../formatter'
 import { doneOn } from './costs'
+import { namesOfParts } from './partNames'
 import { bikeName, jobNames } from './recordNames'
 import { motorcycleTexts } from './motorcycleTexts'
 import { fittingsOf, isAtEnd, isOfKinds, jobsMeant, partKindsIn } from './partAnswers'
@@ -42,6 +43,12 @@ const texts = {
     pl: '{bike}: {amount} od {day} ({job}, {days:day} temu).',
     de: '{bike}: {amount} seit dem {day} ({job}, {days:day} her).',
     es: '{bike}: {amount} desde el {day} ({job}, hace {days:day}).',
+  },
+  asItCame: {
+    en: '{bike}, {parts}: no change is recorded, so what it came with is still on: {odometer} on the clock.',
+    pl: '{bike}, {parts}: nie zapisano wymiany, więc wciąż jest to, co było od początku: {odometer} na liczniku.',
+    de: '{bike}, {parts}: Kein Wechsel ist eingetragen, also ist noch drauf, was von Anfang an dran war: {odometer} auf dem Tacho.',
+    es: '{bike}, {parts}: no hay ningún cambio anotado, así que sigue puesto lo que traía: {odometer} en el marcador.',
   },
   noEngineWork: {
     en: '{bike}: no such work on the engine is recorded, so nothing can be counted from it.',
@@ -233,6 +240,15 @@ export const workSince: Answering = async (records, formatter, asked) => {
   const meant = workMeant(records, { id, text, until }, formatter)
   if (!meant && engineWorkIn(text)) return { head: say(texts.noEngineWork, { bike }) }
   if (!meant) {
+    const kinds = partKindsIn(text)
+    const parts = namesOfParts(kinds, formatter)
+    // new pads at the front tell nothing of those at the rear
+    const isChanged = records.partsUsed(id).some((one) => isOfKinds(one.sparePart.name, kinds))
+    if (parts && motorcycle.odometer && !then && !isChanged)
+      return {
+        head: say(texts.asItCame, { bike, parts, odometer: distance(motorcycle.odometer) }),
+        isOfAll: true,
+      }
     const isAny = !partKindsIn(text).length && !jobsMeant(topicsIn(text)).length
     return { head: say(isAny ? motorcycleTexts.noWork : motorcycleTexts.noSuchWork, { bike }) }
   }

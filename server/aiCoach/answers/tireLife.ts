@@ -5,6 +5,7 @@ import type { Tire } from '@/contract/tires'
 import type { Texts } from '../../lib/language'
 import { plain } from '../../lib/plainText'
 import { anyOf } from '../questions/askingHow'
+import type { Answer } from '../answer'
 import type { RiderRecords } from '../riderRecords'
 import { byPace, daysOf, groupsOf, mean, quickest } from './sessionFigures'
 import type { Formatter } from '../formatter'
@@ -191,6 +192,34 @@ export const stillGood = judged({
   unsure: texts.lookFirst,
 })
 
+const leftUnknown: Texts = {
+  en: 'How much is left can’t be told, as no wear is recorded. {tire}: {laps:lap} and {distance} so far.',
+  pl: 'Ile zostało, nie da się powiedzieć: zużycia nie zapisano. {tire}: dotąd {laps:lap} i {distance}.',
+  de: 'Wie viel noch übrig ist, lässt sich nicht sagen: Ein Verschleiß ist nicht eingetragen. {tire}: bisher {laps:lap} und {distance}.',
+  es: 'No se puede saber cuánto queda, porque no hay desgaste anotado. {tire}: {laps:lap} y {distance} hasta ahora.',
+}
+const asksAmountLeft = anyOf([
+  'how (many|much|far)',
+  'wie ?(viele?|weit|vui)',
+  'ile|jak daleko',
+  'cuant[oa]s?',
+])
+
+/** "How many km are left in it?", where no tire of its kind was worn out yet. */
+function withoutFigure(
+  records: RiderRecords,
+  { say, distance }: Formatter,
+  { id }: { id: string },
+): Answer {
+  const tire = tireOf(records, id)
+  const ridden = { tire: tireName(tire), laps: tire.laps, distance: distance(tire.distance) }
+  return {
+    head: say(leftUnknown, ridden),
+    facts: [say(texts.lookFirst), say(texts.noRetired)],
+    isOfAll: true,
+  }
+}
+
 /** "How many laps are left?" asks for a figure, "will it last another day?" for yes or no. */
 export const tireLife: Answering = (records, formatter, asked) => {
   const said = saidIn(asked)
@@ -198,6 +227,8 @@ export const tireLife: Answering = (records, formatter, asked) => {
   const isKnown = tireState(records, tireOf(records, asked.id)).left !== undefined
   const isJudged = said.has('endure') || asksWhichOfTwo.test(plain(asked.message ?? asked.text))
   const isFigure = said.has('count') || said.has('long') || said.has('far') || !isJudged
+  const isAmount = asksAmountLeft.test(plain(asked.message ?? asked.text))
+  if (isFigure && !isKnown && !isJudged && isAmount) return withoutFigure(records, formatter, asked)
   return isFigure && isKnown
     ? lifeOf(records, formatter, asked)
     : stillGood(records, formatter, asked)

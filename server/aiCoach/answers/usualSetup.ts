@@ -42,6 +42,9 @@ const compared = anyOf([
   'cambi\\w*|diferen\\w*|distint\\w*|compar\\w*|respecto|(bland|dur)[oa] que',
 ])
 
+/** "What is different?", in plain letters. */
+export const asksDifference = (text: string) => compared.test(text)
+
 /** Whether a message asks how a setup differs from the usual one, and not whether the rider was quicker than usual. */
 export function asksOfUsualSetup(text: string) {
   const said = plain(text)

@@ -79,8 +79,8 @@ const cleaning = anyOf([
 ])
 const asksHow = anyOf([
   'how (do|should|can|would|to)|(what are the )?steps|whats? the (best|right) way',
-  'wie (?!oft)|anleitung',
-  'jak (?!czesto)',
+  'wie (?!oft|viel|lang|weit|alt|teuer)|anleitung',
+  'jak (?!czesto|dlugo|dawno)',
   'como|pasos',
 ])
 const keeping = anyOf([

@@ -4,6 +4,7 @@ import type { AiCoachCategory } from '@/contract/aiCoach'
 import type { RiderRecords } from '../riderRecords'
 import { anyOf } from './askingHow'
 import { isComparing } from './figureSaid'
+import { ofMoney } from './ofMoney'
 import { type ParsedQuestion, textOf, topicsOf } from './parsedQuestion'
 import { type Nuance, type Topic, monthNames, weekdayNames } from './topics'
 
@@ -30,14 +31,30 @@ const ofRiding: Topic[] = ['rode', 'lap', 'km']
 const isOfRideShown = (parsed: ParsedQuestion) =>
   thisWeekend.test(textOf(parsed)) && ofRiding.some((topic) => topicsOf(parsed).has(topic))
 
+const rodeOrPaid = anyOf([
+  'did|spent|paid|so far|have i|has it',
+  'gekostet|gezahlt|bezahlt|ausgegeben|gefahren|bisher|bislang',
+  'dotad|dotychczas|do tej pory|(?:kosztowa|wyda|zaplaci|jezdzi|przejecha|zrobi|wykreci)l\\w*',
+  'costo|gaste|pague|hice|rode|he|ha|llevo|hasta ahora',
+])
+
+/** "What have I spent this weekend so far?", on the page of an event that has begun. */
+const isOfDaysBegun = (parsed: ParsedQuestion) =>
+  thisWeekend.test(textOf(parsed)) &&
+  rodeOrPaid.test(textOf(parsed)) &&
+  [...ofRiding, ...ofMoney].some((topic) => topicsOf(parsed).has(topic))
+
 /** On the page of an event, "that weekend" is the event itself, and on that of a session the one of its day. */
 export function withWeekendShown(
   category: AiCoachCategory,
   parsed: ParsedQuestion,
-  { isOver }: { isOver: boolean },
+  { isOver, isBegun }: { isOver: boolean; isBegun: boolean },
 ) {
   const isOfPage = category === 'event' || category === 'session'
-  const isShown = thatWeekend.test(textOf(parsed)) || (isOver && isOfRideShown(parsed))
+  const isShown =
+    thatWeekend.test(textOf(parsed)) ||
+    (isOver && isOfRideShown(parsed)) ||
+    (isBegun && isOfDaysBegun(parsed))
   if (!isOfPage || !isShown) return parsed
   const words = parsed.words.map((word) => ({
     ...word,

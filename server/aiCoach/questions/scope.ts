@@ -410,7 +410,13 @@ export function scopeOf(
       : asked
   const parsed = withoutSpansCounted(
     isAhead,
-    withoutSpanAhead(isAhead, withWeekendShown(category, onWeekday, { isOver: isShownOver })),
+    withoutSpanAhead(
+      isAhead,
+      withWeekendShown(category, onWeekday, {
+        isOver: isShownOver,
+        isBegun: !!shown && shown <= records.today,
+      }),
+    ),
   )
   const nuances = nuancesIn(textOf(parsed))
   const said = topicsMeant(topicsOf(parsed), nuances)
