@@ -280,6 +280,12 @@ test.each<[string, Language, string[], RegExp]>([
     ['me quedo sin motor en la recta, toco el corte. dientes atras, saco o pongo'],
     /^\*\*Para más velocidad punta/,
   ],
+  [
+    'track',
+    'en',
+    ['i hit the limiter well before braking, gear it longer or leave it?'],
+    /^\*\*Gear it longer[^*]*from 46 to 45/,
+  ],
   // what other sprockets do, and not which ones are fitted
   [
     'setup',

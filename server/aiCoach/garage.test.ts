@@ -1297,8 +1297,10 @@ test.each<[Thing, Language, string[], RegExp]>([
     'new motorcycle',
     'es',
     ['compensa mas llevarme esta o la otra a brno?'],
-    /^\*\*Fireblade[^*]*no hay tiempos[^*]*Yamaha/,
+    /^\*\*Lleva la Yamaha/,
   ],
+  ['track', 'de', ['soll ich die R6 oder die Fireblade mitnehmen?'], /^\*\*Nimm die Yamaha/],
+  ['event', 'pl', ['biorę oba motocykle czy tylko jeden?'], /^\*\*Tylko jeden, Yamaha/],
   // what is done needs no date, what is broken still needs a warning
   [
     'motorcycle',

@@ -14,10 +14,12 @@ import { tireInAir } from './answers/tireInAir'
 import { curesOfTears } from './answers/tireCare'
 import { asksCureOfTears, stepForTorn } from './answers/tornTire'
 import { wayToTurn } from './answers/wayToTurn'
+import { slowFirstLaps } from './answers/slowFirstLaps'
 import { signsOfWornTire } from './answers/wornTireSigns'
 import { asksTasksOf, tasksToDo } from './answers/teamAnswers'
 import { garageCare } from './answers/garageCare'
 import { behindFastest } from './answers/behindFastest'
+import { bikesToTake } from './bikesToTake'
 import { bodyAsked } from './bodyAsked'
 import { cameAlong } from './cameAlong'
 import { idleBike } from './answers/idleBike'
@@ -48,6 +50,7 @@ import { lapsAhead } from './lapsAhead'
 import { lapsOnFuel } from './lapsOnFuel'
 import { moneyAsked } from './moneyAsked'
 import { moreOfRemedy } from './moreOfRemedy'
+import { moreTime } from './moreTime'
 import { noiseAsked } from './noiseAsked'
 import { onDayAhead } from './onDayAhead'
 import { openChoiceAsked } from './openChoice'
@@ -280,7 +283,10 @@ const subjects: Subject[] = [
         replyTo: (text) => replyTo(records, formatter, { ...asked, text }, conversation),
       }),
   },
+  { find: ({ records, formatter, asked }) => bikesToTake(records, formatter, asked) },
   { find: ({ records, formatter, asked }) => quickerOfTwo(records, formatter, asked) },
+  { find: ({ records, formatter, asked }) => slowFirstLaps(records, formatter, asked) },
+  { find: ({ records, formatter, asked }) => moreTime(records, formatter, asked) },
   { find: ({ records, formatter, asked }) => racesAndDates(records, formatter, asked) },
   { find: ofRaces },
   { find: ofEventAhead },

@@ -36,6 +36,32 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     ['od wakacji nie byłam na torze, jak podejść do pierwszej sesji'],
     /^\*\*Całą pierwszą sesję/,
   ],
+  // two ways to gain time are compared
+  [
+    'track',
+    ['was bringt mehr, später bremsen oder schneller durch die kurven'],
+    /^\*\*Kurventempo/,
+  ],
+  // a smaller motorcycle is ridden the other way than a bigger one
+  [
+    'track',
+    ['komm von der tausender, was mach ich auf der 600er anders'],
+    /^\*\*Auf der 600er holst du die Zeit mit Kurventempo/,
+  ],
+  ['track', ['coming from a 600 to a litre bike, what do i change'], /^\*\*On a litre bike/],
+  // the first laps, and not the last ones
+  ['track', ['czemu pierwsze okrążenia mam takie wolne'], /^\*\*Dwa, trzy wolne okrążenia/],
+  ['session', ['why are my first laps so slow'], /lap 1 led out of the pit lane/],
+  // among quicker riders
+  ['event', ['everybody passes me and it scares me, what do i do'], /^\*\*Hold your line/],
+  ['track', ['mi novio es más rápido que yo, ¿cómo rodamos juntos?'], /^\*\*Apuntaos cada uno/],
+  // whoever is stuck knows the target
+  ['progress', ['utknęłam, jak urwać jeszcze dwie dziesiąte'], /^\*\*Nie ciśnij mocniej/],
+  [
+    'training',
+    ['what can i do at home so my forearms don’t hurt so much'],
+    /^\*\*Against arm pump/,
+  ],
   // speed on a climb comes from the corner before it
   [
     'track',
@@ -505,7 +531,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*Sin caballete/,
   ],
   ['event', ['co jeść dzień przed wyjazdem na tor'], /^\*\*Dzień wcześniej jedz jak zwykle/],
-  ['event', ['what do i eat on the day'], /^\*\*Eat breakfast/],
+  ['event', ['what do i eat on the day'], /^\*\*Eat breakfast[^*]*porridge/],
   ['event', ['cuántos juegos de gomas me llevo para dos días'], /^\*\*Para 2 días.*: 1 juego/],
   // exercises for the part that is named, however little time there is, and for the winter
   [

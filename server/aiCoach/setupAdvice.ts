@@ -11,6 +11,7 @@ import { leakOrCold } from './answers/airLost'
 import { dampingRule } from './answers/dampingRules'
 import { gearingChange } from './answers/gearingChange'
 import { usedThere } from './answers/gearingThere'
+import { limiterOnStraight } from './answers/limiterOnStraight'
 import { otherRider } from './answers/otherRider'
 import { effectOfStep, risePerDegree } from './answers/pressureStep'
 import { pressureConverted } from './answers/pressureConverted'
@@ -125,6 +126,8 @@ export function setupAdvice(
     ? usedThere(records, formatter, scopeIn(`${text} ${last}`))
     : undefined
   if (there) return figure({ head: there })
+  const longer = limiterOnStraight(text, formatter, sheet)
+  if (longer) return advice(() => longer)
   const gearing = gearingChange(
     isOfBike || category === 'track' ? spellTeeth(text) : text,
     before,

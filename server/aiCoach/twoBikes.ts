@@ -16,7 +16,7 @@ import { anyOf, asksGapOnly } from './questions/askingHow'
 import { ofMoney } from './questions/ofMoney'
 import { extractNames, type Names, namesOf } from './questions/namedRecords'
 import { parseQuestion } from './questions/parsedQuestion'
-import { dateRangeText, scopeOf } from './questions/scope'
+import { dateRangeText, type Scope, scopeOf } from './questions/scope'
 import type { Topic } from './questions/topics'
 import type { RiderRecords } from './riderRecords'
 import type { Talk } from './talk'
@@ -69,10 +69,10 @@ const moreOnClock = anyOf([
 ])
 
 /** Which of the two motorcycles to take somewhere: told by the laps on each there. */
-const isChoice = ({ category, question, scope }: Talk) =>
+export const isChoice = ({ category, text }: CoachQuestion, scope: Scope) =>
   category === 'motorcycle' &&
-  thisOrOther.test(plain(question.text)) &&
-  taking.test(plain(question.text)) &&
+  thisOrOther.test(plain(text)) &&
+  taking.test(plain(text)) &&
   !scope.past &&
   !lookingBack.some((topic) => scope.said.has(topic))
 
@@ -88,7 +88,7 @@ function bikesNamed(talk: Talk) {
   const owned = records.motorcycles().filter(({ isArchived }) => !isArchived)
   const isOfTwo = nuances.has('oneOfTwo') || ofMyTwo.test(plain(text))
   const isNamed = isOfTwo && (said.has('bike') || said.has('bikes'))
-  if ((isNamed || isChoice(talk)) && owned.length === 2)
+  if ((isNamed || isChoice(question, scope)) && owned.length === 2)
     return new Set(owned.map((bike) => bike.id))
   const isToOwn =
     category === 'motorcycle' &&
@@ -225,7 +225,7 @@ const ofPace = anyOf([
   '(naj)?szyb(ciej|sz\\w+)|(naj)?woln(iej|iejsz\\w+)|lepsz\\w+ czas\\w*',
   'mas (rapid[oa]|veloz|lent[oa]|fuerte)|mejor(es)? (tiempos?|vueltas?)',
 ])
-const bikes = anyOf([
+export const bikes = anyOf([
   'bikes?|motorbikes?|motorcycles?|machines?',
   'motorrad(er\\w*)?|bikes?|mopeds?|maschinen?',
   'moto|motocykl\\w*|motor(ow|y|em)|maszyn\\w*|sprzet\\w*',
@@ -274,7 +274,7 @@ export function twoBikes(talk: Talk): Reply | undefined {
   const { said, nuances, place } = scope
   const bikes = bikesNamed(talk)
   if (bikes.size !== 2 || ofOthers.some((topic) => said.has(topic))) return undefined
-  if (nuances.has('quicker') || nuances.has('slower') || isChoice(talk)) {
+  if (nuances.has('quicker') || nuances.has('slower') || isChoice(talk.question, scope)) {
     // Spanish "más rápida" is both the quicker and the quickest
     const ofTwo = [...said].filter((topic) => topic !== 'best')
     const ofPace = { ...scope, said: new Set<Topic>([...ofTwo, 'faster']) }

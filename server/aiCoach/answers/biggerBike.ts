@@ -1,4 +1,4 @@
-/** A litre bike or a 600: which one to learn on, and what changes for whoever moves up. */
+/** A litre bike or a 600: which one to learn on, and what changes for whoever moves from one to the other. */
 
 import { anyOf } from '../questions/askingHow'
 import { type Basic, curingIt } from './trackDayBasics'
@@ -26,12 +26,27 @@ const choosing = anyOf([
   'czy|lepiej|lepsz\\w*|za|ktor\\w*|co',
   'o|mejor|demasiad[oa]|muy|cual|buena|sigo',
 ])
-const movingUp = anyOf([
+const changing = anyOf([
   '(?:switch|chang|mov|step|com|go|adapt|adjust)(?:e|ed|ing)? (?:\\w+ ){0,3}(?:up|from|off|to)|used to|differently|tame|handle',
   'umst\\w+|umgewohn\\w*|gewohn\\w*|wechsle?|wechseln|anders|komm\\w* (?:\\w+ )?von',
   'przesta\\w*|przesi\\w*|przyzwycz\\w*|inaczej|przejs\\w*',
   'adapt\\w*|acostumbr\\w*|pas(?:o|ar|ando) de|cambi(?:o|ar) de|(?:pilot|conduc|llev|rod)\\w* (?:\\w+ ){0,4}(?:distint|diferen)\\w*|vengo de',
 ])
+const article = '(?:(?:an?|the|my|einer?|der|die|den|dem|meiner?|la|una?|mi|el) )?'
+/** "From the 1000 to the 600", and not the other way round. */
+const comingFrom = (size: string) =>
+  new RegExp(
+    `\\b(?:from|off|after|than(?: on)?|used to|von|vom|nach|als(?: auf| mit)?|z|ze|po|niz(?: na)?|de|desde|tras|que(?: con| en)?) ${article}${size}\\b`,
+  )
+const goingTo = (size: string) =>
+  new RegExp(
+    `\\b(?:(?:to|onto|auf|zur?|na) ${article}|a (?:la|una|mi) |(?<=\\d )a )${size}\\b`, // "a 600" is English, too
+  )
+const movingDown = new RegExp(
+  `${comingFrom(litreBike).source}|(?=.*\\b${litreBike}\\b).*${goingTo(smallerBike).source}`,
+)
+const movingUp = new RegExp(`${comingFrom(smallerBike).source}|${goingTo(litreBike).source}`)
+
 /** These are of one motorcycle's records, or of what it costs. */
 const otherwise = anyOf([
   '(?:was|were) (?:it|i|my|that|the)|did|cost\\w*|price|euros?|eur|pay|money|insur\\w*|oil|fuel|litres? of|km|kilomet\\w*|laps?|lap ?times?|quicker|faster than|rpm|pressures?|bar|clicks?|sag|preload|setups?|gearing|sprockets?|chain|weigh\\w*|t[iy]res?|sessions?',
@@ -53,7 +68,17 @@ export const biggerBike: Basic[] = [
     },
   },
   {
-    told: [movingUp, curingIt],
+    told: [changing, curingIt, movingDown, new RegExp(`\\b${smallerBike}\\b`)],
+    not: new RegExp(`${otherwise.source}|${movingUp.source}`),
+    text: {
+      en: 'On a 600, win time with corner speed: ride rounder lines, let go of the brake earlier and let it roll into the corner, as it has less power to make up for a slow apex. Take one gear lower than on the 1000 and keep the revs high. Raise the pace step by step, in corners that you know well.',
+      pl: 'Na 600 czas zyskujesz prędkością w zakręcie: jedź po bardziej okrągłej linii, wcześniej puszczaj hamulec i pozwól jej się toczyć, bo ma mniej mocy, żeby nadrobić wolny szczyt zakrętu. Jedź o bieg niżej niż na 1000 i trzymaj wysokie obroty. Zwiększaj tempo stopniowo, w zakrętach, które dobrze znasz.',
+      de: 'Auf der 600er holst du die Zeit mit Kurventempo: Fahr rundere Linien, lös die Bremse früher und lass sie in die Kurve rollen, denn ihr fehlt die Leistung, um einen langsamen Scheitel gutzumachen. Nimm einen Gang tiefer als auf der 1000er und halt die Drehzahl hoch. Steigere das Tempo Schritt für Schritt, in Kurven, die du gut kennst.',
+      es: 'Con una 600, el tiempo se gana con el paso por curva: haz trazadas más redondas, suelta antes el freno y déjala correr hacia dentro, porque le falta potencia para compensar un vértice lento. Lleva una marcha menos que con la 1000 y el motor alto de vueltas. Sube el ritmo poco a poco, en curvas que conozcas bien.',
+    },
+  },
+  {
+    told: [changing, curingIt],
     together: [new RegExp(`\\b${litreBike}\\b`)],
     not: otherwise,
     text: {

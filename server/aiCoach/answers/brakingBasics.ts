@@ -15,8 +15,35 @@ const trailBraking: Texts = {
   es: 'En el trail braking sueltas el freno delantero poco a poco mientras inclinas: toda la presión en recto, solo el peso de un dedo en el vértice. Así la delantera va cargada y la moto gira mejor. Apréndelo cuando ya frenes cada vuelta en el mismo punto, en una curva lenta y a ritmo tranquilo.',
 }
 
+/** "Brake later or carry more corner speed?" */
+const laterOrRounder: Basic = {
+  told: [
+    anyOf([
+      'brak\\w* (\\w+ )?(late|later|deeper)|(late|later) (on the )?brak\\w*',
+      '(spat|spater\\w*|spates) (\\w+ )?(an)?brems\\w*|(an)?brems\\w* (\\w+ )?spater',
+      '(pozno|pozniej\\w*|pozne) (\\w+ )?(za)?ham\\w*|(za)?ham\\w* (\\w+ )?(pozno|pozniej)',
+      '(fren\\w*|apur\\w*) (\\w+ )?(mas |muy )?tarde|tarde (\\w+ )?fren\\w*|apur\\w* (\\w+ )?frenad\\w*',
+    ]),
+    anyOf([
+      '(corner\\w*|mid ?corner|apex|roll) speed|speed (\\w+ ){0,3}(corners?|turns?|apex)|(faster|quicker) (through|in|round) (\\w+ )?(corners?|turns?)',
+      'kurven ?(tempo|speed|geschwindigkeit)|(tempo|speed|schwung|schneller) (\\w+ ){0,3}(kurven?|scheitel)',
+      'predkosc\\w* (\\w+ )?(w|na) (\\w+ )?(zakre\\w*|luk\\w*|szczycie|apeksie)|szybciej (\\w+ )?(w|przez) (\\w+ )?(zakre\\w*|luk\\w*)',
+      '(paso|velocidad) (\\w+ )?(por|de|en) (\\w+ )?(curvas?|vertice)|mas rapid[oa] (en|por) (\\w+ )?curvas?',
+    ]),
+    anyOf(['or|than|vs|versus', 'oder|als', 'czy|albo|niz', 'o|que']),
+  ],
+  not: anyOf(['did|were', 'war|hab', 'byl\\w*', 'fue|frene']),
+  text: {
+    en: 'Corner speed, with an early and clean drive out of it: you carry that down the whole straight. Braking later gains a few metres, and costs more than that as soon as you miss the apex or open the throttle later. So first the line and the exit, and only then the braking point, by five metres at a time.',
+    pl: 'Prędkość w zakręcie i wczesne, czyste wyjście z niego: niesiesz je przez całą prostą. Późniejsze hamowanie daje kilka metrów, a kosztuje więcej, gdy tylko miniesz szczyt zakrętu albo później otworzysz gaz. Najpierw więc linia i wyjście, a dopiero potem punkt hamowania, po pięć metrów.',
+    de: 'Kurventempo, mit einem frühen und sauberen Ausgang: Das nimmst du über die ganze Gerade mit. Später bremsen bringt ein paar Meter und kostet mehr, sobald du den Scheitel verfehlst oder später ans Gas gehst. Also zuerst Linie und Ausgang, und erst dann den Bremspunkt, in Schritten von fünf Metern.',
+    es: 'El paso por curva, con una salida limpia y temprana: eso lo llevas por toda la recta. Frenar más tarde da unos metros, y cuesta más en cuanto te pasas el vértice o abres gas más tarde. Así que primero la trazada y la salida, y solo después el punto de frenada, de cinco en cinco metros.',
+  },
+}
+
 export const brakingBasics: Basic[] = [
   rearLifting,
+  laterOrRounder,
   {
     told: [
       anyOf([

@@ -230,9 +230,9 @@ export const practiceTexts = {
     es: 'Contra el arm pump: {names}.',
   },
   eat: {
-    en: 'Eat breakfast three hours before the first session; between sessions a banana or a slice of bread, nothing fat.',
-    pl: 'Zjedz śniadanie trzy godziny przed pierwszą sesją; między sesjami banan albo kromka chleba, nic tłustego.',
-    de: 'Iss drei Stunden vor der ersten Session Frühstück; dazwischen eine Banane oder ein Stück Brot, nichts Fettes.',
-    es: 'Para ti: desayuno tres horas antes de la primera tanda; entre tandas, un plátano o pan, nada graso.',
+    en: 'Eat breakfast three hours before the first session, such as porridge, or bread with honey and a banana; between sessions a banana or a slice of bread, nothing fat.',
+    pl: 'Zjedz śniadanie trzy godziny przed pierwszą sesją, na przykład owsiankę albo chleb z miodem i banana; między sesjami banan albo kromka chleba, nic tłustego.',
+    de: 'Iss drei Stunden vor der ersten Session Frühstück, zum Beispiel Haferflocken oder Brot mit Honig und eine Banane; zwischen den Sessions eine Banane oder ein Stück Brot, nichts Fettes.',
+    es: 'Desayuna tres horas antes de la primera tanda, por ejemplo avena o pan con miel y un plátano; entre tandas, un plátano o pan, nada graso.',
   },
 } satisfies Record<string, Texts>

@@ -23,6 +23,7 @@ import { postureBasics } from './postureBasics'
 import { recoveryBasics } from './recoveryBasics'
 import { wantsRemedy, wantsSetting } from './settingWanted'
 import { sessionsAhead } from './sessionsAhead'
+import { amongQuicker } from './amongQuicker'
 import { biggerBike } from './biggerBike'
 import { choosingGear, gearForCorner, techniqueBasics } from './techniqueBasics'
 import { asking, type Basic, trackDayBasics } from './trackDayBasics'
@@ -339,6 +340,7 @@ export function basicAsked(text: string): Basic | undefined {
         ...biggerBike,
         ...techniqueBasics,
         ...brakingBasics,
+        ...amongQuicker,
         ...onTheTrack,
         ...postureBasics,
         ...bodyBasics,

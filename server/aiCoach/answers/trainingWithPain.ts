@@ -56,6 +56,8 @@ const relief = anyOf([
   '(hurts?|aches?) (\\w+ )?less|less (pain|painful|sore|ache)',
   '(against|prevents?|avoid|get rid of|helps?( with| for| against)?) (\\w+ ){0,3}\\w*(pain|aches?|soreness|hurting)',
   '(stops?|without) (\\w+ ){0,3}(hurting|aching)|do (about|against) (it|this|that)',
+  'so (that )?(\\w+ ){1,4}(don t|dont|doesn t|doesnt|do not|does not|won t|wont|stops?) (\\w+ )?(hurt|ach)\\w*',
+  '(damit|dass|sodass) (\\w+ ){1,7}(nicht|nimmer|ned|net) (\\w+ ){0,2}(weh|schmerz\\w*)',
   'weniger (weh|schmerz\\w*)|(gegen|bei) (\\w+ ){0,3}\\w*schmerz\\w*|(nicht|nimmer) mehr (so )?(weh|schmerz\\w*)|dagegen',
   'mniej (\\w+ )?bol\\w*|bol\\w* mniej|(na|przeciw|przeciwko) bol\\w*|przestal\\w* bolec|zeby (\\w+ ){0,3}nie bol\\w*|na to poradzic',
   'due\\w+ menos|menos dolor|(contra|para) (el|los) dolor\\w*|de(je|jen) de doler|no me duela\\w*',
