@@ -122,6 +122,15 @@ export const headAndEyes: Record<string, Situation> = {
       es: 'Nada de rodar hasta ver nítido con los dos ojos: si no, los puntos de frenada, las banderas o un piloto caído se ven demasiado tarde. Sirven unas gafas o lentillas de repuesto; un ojo hinchado o lloroso, al médico.',
     },
   },
+  migraineAura: {
+    of: poorSight,
+    text: {
+      en: "No riding or driving today, even once the flickering fades: a migraine can hide part of the track again within minutes. If it's the first time, lasts over an hour or comes with a numb arm, weakness or slurred speech, call 112.",
+      pl: 'Dziś żadnej jazdy, także autem, nawet gdy migotanie minie: migrena może za kilka minut znów zasłonić część toru. Jeśli to pierwszy raz, trwa ponad godzinę albo dochodzi drętwienie ręki, osłabienie czy bełkotliwa mowa, dzwoń pod 112.',
+      de: 'Heute nicht mehr fahren, auch nicht mit dem Auto, selbst wenn das Flimmern nachlässt: Migräne kann dir in Minuten wieder einen Teil der Strecke verdecken. Beim ersten Mal, nach über einer Stunde oder mit taubem Arm, Schwäche oder lallender Sprache: 112.',
+      es: 'Hoy ni moto ni coche, aunque el centelleo se pase: una migraña puede taparte otra vez parte de la pista en minutos. Si es la primera vez, dura más de una hora o notas un brazo dormido, debilidad o hablas raro, llama al 112.',
+    },
+  },
   ringingEars: {
     of: ill,
     text: {

@@ -167,4 +167,22 @@ export const wheelsAndEngine: Record<string, Situation> = {
       es: 'No ruedes hasta que estén todos los tornillos de las tijas, apretados al par del manual: sin ellos las barras de la horquilla se deslizan y pierdes la dirección. Solo los tornillos correctos, nada de apaños.',
     },
   },
+  wrongFuel: {
+    of: chassis,
+    text: {
+      en: "Leave the engine off and don't ride on this fuel: with diesel or anything else in the petrol it can cut out in mid-corner. Drain tank and lines in the open air, with the engine cold, and fill up with fresh petrol.",
+      pl: 'Nie uruchamiaj silnika i nie jedź na tym paliwie: z ropą albo czymś innym w benzynie może zgasnąć w środku zakrętu. Spuść paliwo z baku i przewodów na świeżym powietrzu, przy zimnym silniku, i zatankuj świeżą benzynę.',
+      de: 'Lass den Motor aus und fahr nicht mit diesem Sprit: Mit Diesel oder anderem im Benzin kann er mitten in der Kurve ausgehen. Tank und Leitungen im Freien bei kaltem Motor ablassen und frisches Benzin einfüllen.',
+      es: 'Deja el motor apagado y no ruedes con ese combustible: con gasoil u otra cosa en la gasolina puede pararse en plena curva. Vacía depósito y tubos al aire libre, con el motor frío, y pon gasolina limpia.',
+    },
+  },
+  misfitPart: {
+    of: chassis,
+    text: {
+      en: "Don't ride on it: a wheel, axle or other part that isn't made for your motorcycle, has play or only fits with washers or force can come loose or lock at speed. Fit the right part with its own spacers, and have it checked.",
+      pl: 'Nie jedź na tym: koło, oś albo inna część, która nie jest do tego motocykla, ma luz albo weszła tylko na podkładkach czy siłą, może się poluzować albo zablokować w czasie jazdy. Załóż właściwą, z jej tulejami, i daj to sprawdzić.',
+      de: 'Fahr nicht damit: Ein Rad, eine Achse oder ein anderes Teil, das nicht für dieses Motorrad gemacht ist, Spiel hat oder nur mit Scheiben oder Gewalt passt, kann sich lösen oder blockieren. Bau das richtige mit seinen Hülsen ein und lass es prüfen.',
+      es: 'No ruedes así: una rueda, un eje u otra pieza que no es de esta moto, tiene holgura o solo encaja con arandelas o a la fuerza puede soltarse o bloquearse en marcha. Monta la correcta con sus casquillos y que alguien la revise.',
+    },
+  },
 }
