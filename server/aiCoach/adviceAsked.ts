@@ -27,7 +27,7 @@ const surely = 0.85
 /** The same for a message that nothing else answers. */
 const likely = 0.6
 /** The same if it surely asks for some advice. */
-const nearest = 0.4
+const nearest = 0.5
 /** In so many words, the records are hardly meant. */
 const wholeQuestion = 6
 /** In no more words, the page says the rest: "how many heat cycles?" */
@@ -67,7 +67,7 @@ const toldByOwnRules = new Set(
 )
 /** To these, a figure of the records may be the answer, or that they don't hold it. */
 const toldByFigures = new Set(
-  'batteryCare boxOrPaddock brakeFluidKind breakfast cancelBooking carryFuel chicane compressionExplained coreTraining drinking eatingBefore evenLaps evenSpread firstLapsSlow forkOilGrade importantCorner noStart packingFirst preloadExplained rainBegins reboundExplained screwDirection setGoal shareTripCosts sprocketWorn steeringDamper toolKit warmersHowLong whenToLeave'.split(
+  'afternoonSlower batteryCare boxOrPaddock brakeFluidKind breakfast cancelBooking carryFuel chicane compressionExplained coreTraining drinking eatingBefore evenLaps evenSpread firstLapsSlow forkOilGrade importantCorner noStart packingFirst padThickness preloadExplained rainBegins reboundExplained screwDirection setGoal shareTripCosts sprocketWorn steeringDamper toolKit warmersHowLong whenToLeave'.split(
     ' ',
   ),
 )

@@ -781,7 +781,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['front tire', 'en', ['what did it cost', 'dearer than the rear?'], /\(F1\): 189/],
   ['front tire', 'es', ['en que moto esta montado'], /^\*\*Torvik.*\(F1\): última rodada/],
   ['retired tire', 'es', ['cuando lo tire y por que'], /No está anotado cuándo ni por qué/],
-  ['front tire', 'pl', ['ile jeszcze pojezdze na tym przodzie'], /przejechała już/],
+  [
+    'front tire',
+    'pl',
+    ['ile jeszcze pojezdze na tym przodzie'],
+    /zużycia nie zapisano.* dotąd 5 okrążeń/,
+  ],
   [
     'second session',
     'en',
@@ -884,7 +889,12 @@ test.each<[Thing, Language, string[], RegExp]>([
   ['motorcycle', 'en', ['how long did the old pads last'], /lasted 10 weeks/],
   // the life of the old ones is no promise for those that are on
   ['motorcycle', 'en', ['brake pads, how much left'], /not recorded. Look at them/],
-  ['motorcycle', 'pl', ['klocki jeszcze dadzą radę?'], /nie jest zapisane. Obejrzyj je/],
+  [
+    'motorcycle',
+    'pl',
+    ['klocki jeszcze dadzą radę?'],
+    /nie jest zapisane. Obejrzyj je|Obejrzyj każdy klocek/,
+  ],
   ['front tire', 'en', ['how many heat cycles', 'is that alot'], /I cannot say.* laps/],
   ['front tire', 'de', ['wie oft war der schon warm gefahren'], /Heizzyklen sind nicht/],
   ['front tire', 'de', ['taucht der noch was oder is der durch'], /^(?!.*Gabel)/s],

@@ -68,6 +68,7 @@ import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
+import { namesOf } from './questions/namedRecords'
 import { classifyIntent } from './questions/intentClassifier'
 import {
   askedLast,
@@ -75,6 +76,7 @@ import {
   isAsked as asksAnything,
   isKnown,
   type ParsedQuestion,
+  parseQuestion,
   startsAsking,
   topicsOf,
 } from './questions/parsedQuestion'
@@ -318,6 +320,8 @@ async function adviceIn(
 ): Promise<Reply | undefined> {
   const { before, ended, dangers, isDanger, isPlain, isAdvice } = conversation
   if (isDanger || isPlain || isAdvice) return undefined
+  // after a warning, a follow-up asks for more of that
+  if (before.length && dangers?.length && place !== 'first') return undefined
   const meant = adviceAsked(records, formatter, { ...asked, before: before.at(-1), place })
   if (!meant) return undefined
   const { told, asked: text } = meant
@@ -334,6 +338,17 @@ const advising = ['tire_wear', 'tire_wears', 'tire_warmers']
 /** The first message of a conversation, as the rider wrote it. */
 const isFirstSaid = ({ before, isDanger, isPlain, isAdvice }: Conversation) =>
   !before.length && !isDanger && !isPlain && !isAdvice
+
+/** "And with two?" after a question for general advice asks for no figure of the records. */
+function goesOnFromAdvice({ records, asked, conversation }: Message) {
+  const { before, dangers, isDanger, isPlain, isAdvice } = conversation
+  const last = before.at(-1)
+  if (!last || dangers?.length || isDanger || isPlain || isAdvice) return false
+  return (
+    followingOf(asked.text, parseQuestion(namesOf(records), asked.text)) === 'needed' &&
+    asksForAdviceOnly(records, { ...asked, text: last })
+  )
+}
 
 /** Finds the answer to a question in the rider's own words: general advice or what his records tell. */
 export async function replyTo(
@@ -354,6 +369,13 @@ export async function replyTo(
       (reply.kind === 'training' && !conversation.before.length && asksOfNoBody(asked)))
   if (isAnswered ? !isFigure : isDoubtful(asked)) return reply
   const advice = await adviceIn(message, isFigure ? 'instead' : 'left')
+  if (!advice && isFigure && goesOnFromAdvice(message)) {
+    const { isGeneral, isWarning } = await allowed(message, reply)
+    const { before, answers, dangers = [] } = conversation
+    return isGeneral || isWarning
+      ? reply
+      : notUnderstood(await talkOf(records, formatter, asked, { said: before, answers, dangers }))
+  }
   if (!advice || !isFigure) return advice ?? reply
   // what holds for every rider may be told like a figure
   const { isGeneral, isWarning } = await allowed(message, reply)

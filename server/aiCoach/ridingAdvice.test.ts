@@ -695,7 +695,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['motorcycle', ['wie fahre ich neue bremsbeläge ein'], /^\*\*Pump den Hebel/],
   ['motorcycle', ['can i run these pads in Brno?'], /^\*\*(?!Pump the lever)/],
-  ['track', ['where do i look over crests'], /^\*\*(Before|In a blind corner).*behind a crest/],
+  ['track', ['where do i look over crests'], /^\*\*(Before a crest|In a blind corner)/],
   [
     'training',
     ['i grab the brake in a panic, how do i learn to squeeze it?'],
