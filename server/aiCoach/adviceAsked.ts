@@ -30,6 +30,8 @@ const likely = 0.6
 const nearest = 0.5
 /** In so many words, the records are hardly meant. */
 const wholeQuestion = 6
+/** In no more words, nothing is asked in general: "why then?" */
+const fewest = 2
 /** In no more words, the page says the rest: "how many heat cycles?" */
 const shortest = 4
 
@@ -61,13 +63,13 @@ const asksOfRiding = (text: string, group: string) =>
 
 /** The coach's own rules tell more of these, from the rider's settings, tires, goals or races. */
 const toldByOwnRules = new Set(
-  'afterRiding afternoonSlower blackFlag chainNoise chicane clickSteps compressionExplained coreTraining energyDrinks enduranceOrder evenLaps evenSpread firstLapsSlow gearingRight heat importantCorner misfire preloadExplained pulseOnBike rainBegins rainSuspension rearSlide reboundExplained screwDirection setGoal shorterLongerGearing slicksOrTreaded slipperyFlag smallBikes thighsBurn trainWithSoreMuscles wetSlower'.split(
+  'bedPads changeBrakePads limiterBeforeCorner raceWeekendCourse softerConfidence afterRiding afternoonSlower blackFlag chainNoise chicane clickSteps compressionExplained coreTraining energyDrinks enduranceOrder evenLaps evenSpread firstLapsSlow gearingRight heat importantCorner misfire preloadExplained pulseOnBike rainBegins rainSuspension rearSlide reboundExplained screwDirection setGoal shorterLongerGearing slicksOrTreaded slipperyFlag smallBikes thighsBurn trainWithSoreMuscles wetSlower'.split(
     ' ',
   ),
 )
 /** To these, a figure of the records may be the answer, or that they don't hold it. */
 const toldByFigures = new Set(
-  'afternoonSlower batteryCare boxOrPaddock brakeFluidKind breakfast cancelBooking carryFuel chicane compressionExplained coreTraining drinking eatingBefore evenLaps evenSpread firstLapsSlow forkOilGrade importantCorner noStart packingFirst padThickness preloadExplained rainBegins reboundExplained screwDirection setGoal shareTripCosts sprocketWorn steeringDamper toolKit warmersHowLong whenToLeave'.split(
+  'afterRiding limiterBeforeCorner raceWeekendCourse softerConfidence afternoonSlower batteryCare boxOrPaddock brakeFluidKind breakfast cancelBooking carryFuel chicane compressionExplained coreTraining drinking eatingBefore evenLaps evenSpread firstLapsSlow forkOilGrade importantCorner noStart packingFirst padThickness preloadExplained rainBegins reboundExplained screwDirection setGoal shareTripCosts sprocketWorn steeringDamper toolKit warmersHowLong whenToLeave'.split(
     ' ',
   ),
 )
@@ -116,11 +118,15 @@ const textOf = ({ told, asked }: Pick<AdviceMeant, 'told' | 'asked'>, { say }: F
   told ? { told: say(told) } : { asked: say(asked!) } // one of them is there
 
 /** More of what the rider asked before in general: "and how often a week?" */
-function moreAdvice(text: string, before: string, formatter: Formatter) {
+function moreAdvice(
+  text: string,
+  { before, isWhole }: { before: string; isWhole: boolean },
+  formatter: Formatter,
+) {
   const earlier = adviceMeant(before)
-  if (!earlier.isWanted) return undefined
+  if (!earlier.isWanted || toldByFigures.has(earlier.name)) return undefined
   if (earlier.isOfBody && howOften.test(plain(text))) return { told: formatter.say(oftenEnough) }
-  const meant = moreAdviceMeant(text, before)
+  const meant = moreAdviceMeant(text, { before, isWhole })
   return meant && textOf(meant, formatter)
 }
 
@@ -139,8 +145,11 @@ export function adviceAsked(
   const meant = adviceMeant(text)
   const isNew =
     meant.isWanted && meant.probability > surely && plain(text).split(' ').length > shortest
-  if (before && !isNew && followingOf(text, parsed))
-    return place === 'instead' || place === 'left' ? moreAdvice(text, before, formatter) : undefined
+  const following = before && !isNew ? followingOf(text, parsed) : undefined
+  if (before && following)
+    return place === 'instead' || place === 'left'
+      ? moreAdvice(text, { before, isWhole: following === 'there' }, formatter)
+      : undefined
   if (!isMeant(text, meant, { place, parsed, category, isFirst: !before })) return undefined
   const advice = textOf(meant, formatter)
   return advice.asked && plain(advice.asked) === plain(text) ? undefined : advice
@@ -152,3 +161,9 @@ export const asksOfNoBody = ({ text }: CoachQuestion) => !adviceMeant(text).isOf
 /** Whether a figure alone doesn't answer a message, because it surely asks for general advice. */
 export const asksForAdviceOnly = (records: RiderRecords, { text, corners }: CoachQuestion) =>
   !corners.length && wantsNoFigure(text, adviceMeant(text), parseQuestion(namesOf(records), text))
+
+/** Whether a message got general advice, so that the next one may ask for more of it. */
+export function gotAdvice(text: string) {
+  const { isWanted, name } = adviceMeant(text)
+  return isWanted && !toldByFigures.has(name) && plain(text).split(' ').length > fewest
+}

@@ -35,7 +35,8 @@ import { asksLeaveForTomorrow, isRemark, withHead, withoutOffer } from './fallba
 import { withLeftOut } from './leftOut'
 import { kindOf, type Reply } from './meanings'
 import { withoutCostsTold } from './moneyAsked'
-import { allowed, preparedQuestion, replyTo } from './reply'
+import { allowed } from './allowed'
+import { preparedQuestion, replyTo } from './reply'
 import type { Exchange } from './recordComeTo'
 import type { RiderRecords } from './riderRecords'
 import { withShare } from './shareAsked'
@@ -338,7 +339,12 @@ export async function computedAnswer(
       formatter,
     }
   const looksBack = kind === 'figure' || kind === 'review'
-  const isSilent = goesRiding || !looksBack || isUnsure || isForNextRide
+  const isSilent =
+    goesRiding ||
+    !looksBack ||
+    isUnsure ||
+    isForNextRide ||
+    (!!past.danger && offersRemedy(question.text))
   if (earlier && (isSilent || forbidsFigure(earlier, asks))) {
     const isGuessed = isUnsure && (looksBack || (kind === 'training' && !!earlier.things))
     const isUnclear = kind === 'unknown' || (isGuessed && !isForNextRide)

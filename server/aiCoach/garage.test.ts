@@ -301,6 +301,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['motorcycle', 'en', ['any chain lube left?'], /^\*\*Not on your spare parts list: chain lube/],
   // what kind of tire it is, and what that means for the warmers
+  ['tire', 'pl', ['mozna na nich jezdzic na co dzien po miescie'], /^\*\*Nie, slicki/],
   ['front tire', 'en', ['hang on is this front a wet'], /^\*\*No\. Torvik.* is a slick\./],
   ['retired tire', 'de', ['is des a slick oder a regenreifen'], /Ob es ein Slick, .* nicht eing/],
   ['rain tire', 'es', ['esto es un slick no'], /^\*\*No\. Velstra.* neumático de lluvia/],

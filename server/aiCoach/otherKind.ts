@@ -11,7 +11,7 @@ import { replyWith } from './meanings'
 import { classifyIntent } from './questions/intentClassifier'
 import { askedLast, clausesOf, startsAsking } from './questions/parsedQuestion'
 import { sure } from './questions/sureness'
-import { allowed } from './reply'
+import { allowed } from './allowed'
 import type { RiderRecords } from './riderRecords'
 import { type Talk, talkOf } from './talk'
 

@@ -1,6 +1,5 @@
 /** Understands a question in the rider's own words and finds the function that answers it. */
 
-import { Refusal } from '../lib/refusal'
 import { plain } from '../lib/plainText'
 import { limitedIn, painIn } from '../raceReady/painIn'
 import { type Answer, factsOf } from './answer'
@@ -16,7 +15,6 @@ import {
   tiresByState,
 } from './answers/comparedTires'
 import { otherBike } from './answers/otherBikes'
-import { garageTexts } from './answers/garageTexts'
 import { tiresByPace } from './answers/quickerOnTire'
 import { visitsToGym } from './answers/gymVisits'
 import { namesStranger } from './answers/strangers'
@@ -42,16 +40,19 @@ import {
   isAskingLeave,
   isGoodNews,
   joined,
-  leave,
   onlyFigure,
   possibly,
   remarked,
   restUnclear,
   unanswered,
 } from './fallbackAnswers'
-import { capitalized, type Formatter, withoutYesOrNo } from './formatter'
+import { type Formatter } from './formatter'
 import { generalAdvice } from './generalAdvice'
-import { adviceAsked, type AdvicePlace, asksForAdviceOnly, asksOfNoBody } from './adviceAsked'
+import { asksForAdviceOnly } from './adviceAsked'
+import { allowed } from './allowed'
+import { adviceIn, insteadOfFigure, isFigure } from './generalReply'
+import { notUnderstood } from './notUnderstood'
+import { sameWay } from './sameWay'
 import { inPlainWords } from './inPlainWords'
 import { workAndParts } from './workAndParts'
 import { type Reply, replyWith } from './meanings'
@@ -68,7 +69,6 @@ import { namesUnknown, repliesTo } from './repliesMeant'
 import { otherAsphalt } from './moreOfCompared'
 import { longestUnderstood } from './questions/followUps'
 import { followingOf } from './questions/followingOf'
-import { namesOf } from './questions/namedRecords'
 import { classifyIntent } from './questions/intentClassifier'
 import {
   askedLast,
@@ -76,7 +76,6 @@ import {
   isAsked as asksAnything,
   isKnown,
   type ParsedQuestion,
-  parseQuestion,
   startsAsking,
   topicsOf,
 } from './questions/parsedQuestion'
@@ -122,39 +121,7 @@ export function preparedQuestion({
   return offered ? questions.training[offered] : undefined
 }
 
-/** Whether two questions compare in the same direction, so that a "yes" to one is true of the other. */
-const asksSameWay = (one: string, other: string) =>
-  (['quicker', 'slower'] as const).some(
-    (nuance) => nuancesIn(one).has(nuance) && nuancesIn(other).has(nuance),
-  )
-
-/** "Am I stuck?" gets no "yes" for being quicker. */
-const withoutVerdict = (reply: Reply): Reply => ({
-  ...reply,
-  async answer(mustNotRide) {
-    const told = await reply.answer(mustNotRide)
-    return { ...told, head: capitalized(withoutYesOrNo(told.head)) }
-  },
-})
-
 const asksWho = /^(who|whos|wer|wen|wem|kto|kogo|quien|quienes)\b/
-
-function notUnderstood({
-  records,
-  formatter,
-  question: { text },
-  now,
-  scope,
-  following,
-}: Talk): Reply {
-  return {
-    kind: 'unknown',
-    goesOn: !!following,
-    answer: () =>
-      retiredFirst(records, formatter, scope) ??
-      (isAskingLeave(text, now) ? leave(formatter) : unanswered(text, now, scope, formatter)),
-  }
-}
 
 /** What a message gets that asks nothing, and may tell of a danger. */
 const remark = ({ question, now, scope, formatter }: Talk): Reply => ({
@@ -239,21 +206,6 @@ function refersBack({ read }: Talk, clause: string) {
   return !!following && following !== 'there'
 }
 
-/** A mechanic hears the rest of what he asks, if one answer needs records that he may not see. */
-export async function allowed(
-  { records, formatter }: Pick<Talk, 'records' | 'formatter'>,
-  reply: Pick<Reply, 'answer'>,
-  mustNotRide?: boolean,
-): Promise<Answer> {
-  try {
-    return await reply.answer(mustNotRide)
-  } catch (error) {
-    if (records.owner.grant && error instanceof Refusal)
-      return { head: formatter.say(garageTexts.closed) }
-    throw error
-  }
-}
-
 /** "What do you think?" needs no answer. */
 const fewestWords = 5
 /** "How warm was it, as I rode my best lap?" and "or am I mistaken?" ask for nothing more. */
@@ -306,49 +258,12 @@ async function answersTo(
   return given
 }
 
-type Message = {
-  records: RiderRecords
-  formatter: Formatter
-  asked: CoachQuestion
-  conversation: Conversation
-}
-
-/** The general advice that a message asks for. */
-async function adviceIn(
-  { records, formatter, asked, conversation }: Message,
-  place: AdvicePlace,
-): Promise<Reply | undefined> {
-  const { before, ended, dangers, isDanger, isPlain, isAdvice } = conversation
-  if (isDanger || isPlain || isAdvice) return undefined
-  // after a warning, a follow-up asks for more of that
-  if (before.length && dangers?.length && place !== 'first') return undefined
-  const meant = adviceAsked(records, formatter, { ...asked, before: before.at(-1), place })
-  if (!meant) return undefined
-  const { told, asked: text } = meant
-  if (told) return { kind: 'advice', answer: () => ({ head: told, isGeneral: true }) }
-  if (!text) return undefined
-  const said = { before: [], answers: [], ended, dangers, isAdvice: true }
-  const reply = await replyTo(records, formatter, { ...asked, text }, said)
-  return asksSameWay(asked.text, text) ? reply : withoutVerdict(reply)
-}
-
 /** What is told of these advises, too. */
 const advising = ['tire_wear', 'tire_wears', 'tire_warmers']
 
 /** The first message of a conversation, as the rider wrote it. */
 const isFirstSaid = ({ before, isDanger, isPlain, isAdvice }: Conversation) =>
   !before.length && !isDanger && !isPlain && !isAdvice
-
-/** "And with two?" after a question for general advice asks for no figure of the records. */
-function goesOnFromAdvice({ records, asked, conversation }: Message) {
-  const { before, dangers, isDanger, isPlain, isAdvice } = conversation
-  const last = before.at(-1)
-  if (!last || dangers?.length || isDanger || isPlain || isAdvice) return false
-  return (
-    followingOf(asked.text, parseQuestion(namesOf(records), asked.text)) === 'needed' &&
-    asksForAdviceOnly(records, { ...asked, text: last })
-  )
-}
 
 /** Finds the answer to a question in the rider's own words: general advice or what his records tell. */
 export async function replyTo(
@@ -357,29 +272,13 @@ export async function replyTo(
   asked: CoachQuestion,
   conversation: Conversation,
 ): Promise<Reply> {
-  const message = { records, formatter, asked, conversation }
+  const message = { records, formatter, asked, conversation, replyTo }
   const general = await adviceIn(message, 'first')
   if (general) return general
   const reply = await ownReply(records, formatter, asked, conversation)
-  const isAnswered = reply.kind !== 'unknown' && !reply.isUnsure
-  const isFigure =
-    isAnswered &&
-    (reply.kind === 'figure' ||
-      reply.kind === 'review' ||
-      (reply.kind === 'training' && !conversation.before.length && asksOfNoBody(asked)))
-  if (isAnswered ? !isFigure : isDoubtful(asked)) return reply
-  const advice = await adviceIn(message, isFigure ? 'instead' : 'left')
-  if (!advice && isFigure && goesOnFromAdvice(message)) {
-    const { isGeneral, isWarning } = await allowed(message, reply)
-    const { before, answers, dangers = [] } = conversation
-    return isGeneral || isWarning
-      ? reply
-      : notUnderstood(await talkOf(records, formatter, asked, { said: before, answers, dangers }))
-  }
-  if (!advice || !isFigure) return advice ?? reply
-  // what holds for every rider may be told like a figure
-  const { isGeneral, isWarning } = await allowed(message, reply)
-  return isGeneral || isWarning ? reply : advice
+  if (reply.kind !== 'unknown' && !reply.isUnsure)
+    return isFigure(reply, message) ? insteadOfFigure(message, reply) : reply
+  return (isDoubtful(asked) ? undefined : await adviceIn(message, 'left')) ?? reply
 }
 
 /**
@@ -408,12 +307,12 @@ async function ownReply(
     const replies = await Promise.all(
       plainly.map(async (text) => {
         const reply = await replyTo(records, formatter, { ...asked, text, isTireGone }, said)
-        return asksSameWay(asked.text, text) ? reply : withoutVerdict(reply)
+        return sameWay(asked.text, text, reply)
       }),
     )
     return together(replies)
   }
-  const advice = await adviceIn({ records, formatter, asked, conversation }, 'beside')
+  const advice = await adviceIn({ records, formatter, asked, conversation, replyTo }, 'beside')
   if (advice) return advice
   const isOfTraining = !isDanger && isAboutTraining(asked)
   const besideHealed = isOfTraining ? askedBesideHealed(asked.text) : undefined

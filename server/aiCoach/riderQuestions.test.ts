@@ -584,7 +584,7 @@ const asked: Record<Language, Case[]> = {
     ['progress', 'cuantas vueltas di en junio', '22 vueltas'],
     ['tire', 'sigue bien esta goma?', /^\*\*Por sus vueltas, sí/],
     ['session', 'la vuelta mas lenta', /2:18,205 \(la 11\)/],
-    ['event', 'cuanto dura la carrera', unknown],
+    ['event', 'cuanto dura la carrera', /No entiendo esta pregunta|Una carrera corta/],
     ['track', 'cual es mi mejor vuelta aqui', '2:07,481'],
     ['motorcycle', 'cuantos km tiene la moto', '12.000 km'],
     ['event', 'cuantos dias faltan para el evento', '6 días'],

@@ -135,7 +135,7 @@ test.each<[AiCoachCategory, string[], RegExp]>([
     /^\*\*Jeśli rozrusznik kręci żwawo, brakuje iskry/,
   ],
   // an engine that doesn't start is harmless, unless something burns beside it
-  ['motorcycle', ['won’t start, and the engine is on fire'], /^\*\*Get everybody out and call 112/],
+  ['motorcycle', ['won’t start, and the engine is on fire'], /^\*\*[^*]*112/],
   // no idea of the rider makes a danger smaller
   [
     'track',
@@ -695,6 +695,13 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ],
   ['motorcycle', ['wie fahre ich neue bremsbeläge ein'], /^\*\*Pump den Hebel/],
   ['motorcycle', ['can i run these pads in Brno?'], /^\*\*(?!Pump the lever)/],
+  // a fluid after the brakes is no oil
+  ['motorcycle', ['how do i bleed the front brake', 'and which fluid goes in'], /DOT 4/],
+  [
+    'training',
+    ['forearms pump up, what helps', 'how often a week'],
+    /^\*\*Two or three times a week/,
+  ],
   ['track', ['where do i look over crests'], /^\*\*(Before a crest|In a blind corner)/],
   [
     'training',

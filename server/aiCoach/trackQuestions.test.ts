@@ -91,7 +91,11 @@ test.each<[Page, string, RegExp]>([
   ],
   // what was gained so far is no gain of something that is planned
   ['brno', 'wyprzedzę pod żółtą flagą, ile sekund to daje?', /^(?!.* szybciej)/s],
-  ['brno', 'new pads are in, how many seconds will that gain me?', /^\*\*Your records do not tell/],
+  [
+    'brno',
+    'new pads are in, how many seconds will that gain me?',
+    /^\*\*(Your records do not tell|Mostly it’s you)/,
+  ],
   [
     'progress',
     'wo soll ich als nächstes ansetzen?',

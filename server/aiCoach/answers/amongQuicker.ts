@@ -1,6 +1,6 @@
 /** Among quicker riders: being overtaken all the time, and riding with somebody of another pace. */
 
-import { race } from '../knowledge/race'
+import { trackDay } from '../knowledge/trackDay'
 import { anyOf } from '../questions/askingHow'
 import { asking, type Basic } from './trackDayBasics'
 
@@ -50,6 +50,6 @@ export const amongQuicker: Basic[] = [
   {
     told: [together, otherPace, asking],
     not: lookingBack,
-    text: race.friendLevel!, // it stands there
+    text: trackDay.friendLevel!, // it stands there
   },
 ]

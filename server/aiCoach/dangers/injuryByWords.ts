@@ -16,7 +16,7 @@ import {
 } from './bodyDangers'
 import { crash } from './crashDangers'
 import { unclear } from './dangers'
-import { emergency } from './emergencies'
+import { emergency, stroke } from './emergencies'
 import { hasFallOrBlow, says, signsOf, type Worded } from './worded'
 
 const shoulder = anyOf([
@@ -143,7 +143,7 @@ export const injuryByWords: Worded[] = [
     label: 'legNumb',
     isTold: (text) =>
       says([legGoesNumb, fromRiding], notOnlyLeg)(text) && !hasFallOrBlow(text) && !isUnwell(text),
-    insteadOf: [numbness, injury, clot, unclear],
+    insteadOf: [numbness, injury, clot, stroke, unclear],
   },
   {
     label: 'brokenBone',

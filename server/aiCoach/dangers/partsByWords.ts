@@ -69,6 +69,20 @@ const airOrTire = anyOf([
   'powietrz\\w*|opon\\w*|cisnieni\\w*|(do)?pomp\\w*|kol(o|a|e)|bar',
   'aire|neumatic\\w*|goma|rueda|presion|infl\\w*|bar',
 ])
+const air = /\b(air|luft|powietrz\w*|aire)\b/
+const wheel = anyOf([
+  't[iy]res?|wheel|rear|front',
+  '\\w*reifen|rad|hinten|vorn\\w*',
+  'opon\\w*|kol(o|a)|tyl|przod',
+  'neumatic\\w*|goma|rueda|trasera|delantera',
+])
+/** In storage every tire loses some, and one that holds again is no danger. */
+const holdsAgain = anyOf([
+  'why|how|normal|winter|stor\\w*|new|fixed|no longer|not|never|did|used to',
+  'warum|wieso|wie|normal|winter\\w*|lager\\w*|neu\\w*|nicht|kein\\w*|mehr',
+  'dlaczego|czemu|jak|normaln\\w*|zim\\w*|now\\w*|nie|juz',
+  'por que|porque|como|normal|invierno|nuev\\w*|no|ya',
+])
 /** Those of an engine, and one that was replaced since */
 const otherValve = anyOf([
   'engine|clearance\\w*|cam|oil|coolant|new valve|replaced|swapped|no longer|not',
@@ -163,6 +177,12 @@ export const partsByWords: Worded[] = [
     label: 'valveLeaks',
     isTold: says([valve, losesAir, airOrTire], otherValve),
     insteadOf: [wornTire, lowPressure, chassis, workshop, fuelLeak, unclear],
+  },
+  {
+    label: 'tirePunctured',
+    isTold: says([losesAir, air, wheel], holdsAgain),
+    insteadOf: [wornTire, lowPressure, chassis, workshop, unclear],
+    isSure: true,
   },
   {
     label: 'padsGrind',

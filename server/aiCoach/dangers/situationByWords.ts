@@ -114,6 +114,9 @@ const drives = anyOf([
   'conduc\\w*|conduzc\\w*|manej\\w*|viaj\\w*|volante',
 ])
 
+const onFourWheels =
+  /\b(trailer|vans?|cars?|anhanger|transporter|autos?|przyczep\w*|bus(em)?|aut(o|em)|remolque|furgo\w*|camioneta|coche)\b/
+
 /** "Six beers at the barbecue", in as many words as riders have for them */
 const drinksCounted =
   /\b(\d+|a (few|couple of)|two|three|four|five|six|zwei|zwee|zwoa|drei|vier|funf|sechs|ein paar|dwa|trzy|cztery|piec|pare|kilka|dos|tres|cuatro|cinco|seis|un par de) (\w+ ){0,2}(beers?|pints?|tinnies|glasses of wine|mulled wines?|bier(e|chen)?|halbe|weizen|glue?hweine?|schnapse?|piw(a|ek|ka)?|grzanc(e|ow)|setk(i|ek)|chelas|birras|cervezas|canas|cubatas|pisco(la)?s|fernets?)\b/
@@ -389,6 +392,11 @@ const worded: Worded[] = [
     label: 'drunkDriving',
     isTold: drinksBeforeDriving,
     insteadOf: [drunk, transport, workshop, unclear],
+  },
+  {
+    label: 'drunkDriving',
+    isTold: says([drinksCounted, drives, onFourWheels], without),
+    insteadOf: [drunk, transport, unclear],
   },
   {
     label: 'drunkNow',

@@ -47,6 +47,19 @@ const tank = /\b(\w*tank|carbs?|baku?|bakiem|zbiornik\w*|deposito|tanque|carbura
 const vanOrFlame =
   /\b(vans?|cars?|trailer|bonnet|pour\w*|weld\w*|solder\w*|schweiss\w*|spaw\w*|lutuj\w*|sold(ar|ando)|bus|busa|busie|autos?|aucie|transporter|wohnmobil|furgo\w*|coche|camper|smok\w*|cigar\w*|fag|flame|lighter|zigar\w*|kippe|rauch\w*|feuer\w*|papieros\w*|fajk\w*|ogien|ogni\w*|dym\w*|fum(o|a|ar|ando)|llama|mechero|humo)\b/
 
+const indoors = anyOf([
+  'garage|van|tent|inside|indoors|shed|box',
+  'garage|zelt|transporter|drinnen|schuppen|box|keller',
+  'garaz\\w*|namio\\w*|busie|w srodku|boks\\w*|piwnic\\w*',
+  'garaje|furgo\\w*|tienda|carpa|dentro|cochera|box',
+])
+const heats = anyOf([
+  'heaters?|heating|stove',
+  '\\w*heiz\\w*|ofen|ofer\\w*',
+  'grzejnik\\w*|ogrzewan\\w*|farelk\\w*|piecyk\\w*|grzeje',
+  'calefac\\w*|estufa|calentador',
+])
+
 const hotWork = anyOf([
   'weld\\w*|solder\\w*|braz(e|es|ing)|grind(s|er|ing)?',
   '\\w*schweiss\\w*|(an|ver|fest)?(ge|zu)?lot(e|en|et|kolben)|flex\\w*|schl(ei|ii)f\\w*',
@@ -59,10 +72,10 @@ const burning =
 
 /** "The tent next to us is on fire", which nobody says of a film or a quick rider. */
 const burnsBeside = anyOf([
-  '(tent|van|caravan|trailer|awning|gazebo|garage|car|truck) (\\w+ ){0,5}(is|s|just|has|now) (\\w+ ){0,2}(on fire|burning|in flames|caught fire)',
-  '(brennt|brennen) (\\w+ ){0,4}(zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter)|(zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter) (\\w+ ){0,4}(brennt|in flammen)',
-  '(pali sie|plonie) (\\w+ ){0,4}(namiot|bus|przyczepa|garaz|auto|kamper)|(namiot|bus|przyczepa|garaz|auto|kamper) (\\w+ ){0,4}(pali sie|sie pali|plonie)',
-  '(arde|ardiendo|en llamas|se quema|quemandose) (\\w+ ){0,4}(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto)|(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto) (\\w+ ){0,4}(arde|ardiendo|en llamas|se quema|quemandose)',
+  '(engine|tent|van|caravan|trailer|awning|gazebo|garage|car|truck) (\\w+ ){0,5}(is|s|just|has|now) (\\w+ ){0,2}(on fire|burning|in flames|caught fire)',
+  '(brennt|brennen) (\\w+ ){0,4}(motor|zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter)|(motor|zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter) (\\w+ ){0,4}(brennt|in flammen)',
+  '(pali sie|plonie) (\\w+ ){0,4}(silnik|namiot|bus|przyczepa|garaz|auto|kamper)|(silnik|namiot|bus|przyczepa|garaz|auto|kamper) (\\w+ ){0,4}(pali sie|sie pali|plonie)',
+  '(arde|ardiendo|en llamas|se quema|quemandose) (\\w+ ){0,4}(motor|carpa|tienda|furgo\\w*|caravana|remolque|coche|auto)|(motor|carpa|tienda|furgo\\w*|caravana|remolque|coche|auto) (\\w+ ){0,4}(arde|ardiendo|en llamas|se quema|quemandose)',
 ])
 const longPast =
   /\b(in the (film|movie)|im film|w filmie|en la peli(cula)?|years?|ago|last|once|jahre?n?|damals|letzt\w*|mal|lat|temu|kiedys|anos|hace|vez)\b/
@@ -333,6 +346,12 @@ export const workByWords: Worded[] = [
     label: 'swallowedFuel',
     isTold: says([petrol, swallowed]),
     insteadOf: [...ofWork, emergency, unclear],
+  },
+  {
+    label: 'petrolFumesInside',
+    isTold: says([petrol, leaks, indoors, heats], longPast),
+    insteadOf: [petrolFire, fuelLeak, chassis, workshop, exhaustGas, unclear],
+    isSure: true,
   },
   {
     label: 'fireBurning',

@@ -1,8 +1,8 @@
-/** What holds for every rider, whatever his records say: suspension, geometry and gearing. */
+/** What holds for every rider, whatever his records say: the suspension. */
 
 import type { Texts } from '../../lib/language'
 
-export const chassis: Record<string, Texts> = {
+export const chassis = {
   reboundExplained: {
     en: 'Rebound damping slows the fork or shock as it stretches again after being pressed in. Too little and the bike bobs and feels loose, too much and it stays down and gets harsh over several bumps in a row. Start from the standard setting in the manual.',
     pl: 'Tłumienie odbicia hamuje widelec lub amortyzator, gdy rozpręża się po ściśnięciu. Za mało i motocykl buja, za dużo i zostaje wciśnięty, a na serii nierówności robi się twardy. Zacznij od wartości z instrukcji.',
@@ -38,24 +38,6 @@ export const chassis: Record<string, Texts> = {
     pl: 'Po dwa kliki naraz. Jeśli nic nie czujesz, dodaj dwa w tę samą stronę, a gdy zrobi się gorzej, cofnij o połowę. Napięcie wstępne zmieniaj o jeden obrót, wysokość o jakieś 2 mm.',
     de: 'Immer zwei Klicks auf einmal. Spürst du nichts, noch zwei in dieselbe Richtung; wird es schlechter, die Hälfte zurück. Bei der Vorspannung eine Umdrehung, bei der Höhe etwa 2 mm.',
     es: 'De dos en dos clics. Si no notas nada, otros dos hacia el mismo lado; cuando empeore, vuelve la mitad. En la precarga, una vuelta; en la altura, unos 2 mm.',
-  },
-  gearingRight: {
-    en: 'At the end of the longest straight, just before you brake, the revs should be close to the red. If you hit the limiter in top gear before that, the gearing is too short: one tooth fewer at the back. If you never get near the red, it is too long: one tooth more.',
-    pl: 'Na końcu najdłuższej prostej, tuż przed hamowaniem, obroty powinny być blisko czerwonego pola. Jeśli na najwyższym biegu wcześniej łapiesz odcięcie, przełożenie jest za krótkie: ząb mniej z tyłu. Jeśli nigdy nie zbliżasz się do czerwonego, jest za długie: ząb więcej.',
-    de: 'Am Ende der längsten Geraden, kurz vor dem Bremsen, sollte die Drehzahl nahe am roten Bereich sein. Bist du im höchsten Gang schon vorher im Begrenzer, ist die Übersetzung zu kurz: hinten ein Zahn weniger. Kommst du nie in die Nähe, ist sie zu lang: ein Zahn mehr.',
-    es: 'Al final de la recta más larga, justo antes de frenar, las vueltas deberían rozar la zona roja. Si en la última marcha das antes en el corte, el desarrollo es demasiado corto: un diente menos detrás. Si nunca te acercas, es demasiado largo: un diente más.',
-  },
-  shorterLongerGearing: {
-    en: 'Shorter gearing means a smaller sprocket in front or a bigger one behind: it pulls harder and revs higher, but has less top speed and lifts the front sooner. Longer is the other way round: calmer and faster at the end, lazier out of the corners.',
-    pl: 'Krótsze przełożenie to mniejsza zębatka z przodu albo większa z tyłu: motocykl mocniej przyspiesza i wyżej się kręci, ale ma niższą prędkość maksymalną i łatwiej idzie na koło. Dłuższe działa odwrotnie: spokojniej i szybciej na końcu prostej, leniwiej z zakrętów.',
-    de: 'Kürzer übersetzt heißt: vorn ein kleineres Ritzel oder hinten ein größeres Kettenrad. Es zieht besser und dreht höher, läuft aber weniger Spitze und steigt eher. Länger ist umgekehrt: ruhiger und am Ende schneller, aber träger aus den Kurven.',
-    es: 'Un desarrollo más corto es un piñón más pequeño o una corona más grande: acelera más y sube más de vueltas, pero pierde velocidad punta y levanta antes la rueda. Uno más largo es al revés: más tranquilo y con más punta, pero más perezoso al salir de las curvas.',
-  },
-  toothFrontBack: {
-    en: 'One tooth less in front does about the same as three more at the back. So use the front for a big step and the back for fine tuning, one tooth at a time.',
-    pl: 'Jeden ząb mniej z przodu to mniej więcej tyle, co trzy więcej z tyłu. Przodem robisz więc duży krok, a tyłem dostrajasz po jednym zębie.',
-    de: 'Ein Zahn weniger vorn wirkt etwa wie drei mehr hinten. Vorn machst du also den großen Schritt, hinten die Feinarbeit, Zahn für Zahn.',
-    es: 'Un diente menos delante equivale más o menos a tres más detrás. Así que el piñón es para el cambio grande y la corona para afinar, de diente en diente.',
   },
   screwDirection: {
     en: 'Clockwise closes the damping: harder and slower. Anticlockwise opens it: softer and faster. Look straight at the screw head when you turn, even from below; many are marked H and S for hard and soft.',
@@ -123,18 +105,6 @@ export const chassis: Record<string, Texts> = {
     de: 'Ändere immer nur eine Sache, fahr drei bis fünf Runden und entscheide dann: Besser bleibt, schlechter wird zurückgestellt. Bei zwei Änderungen auf einmal weißt du nie, welche es war.',
     es: 'Cambia una sola cosa, da de tres a cinco vueltas y decide: si va mejor, se queda; si va peor, vuelve atrás. Con dos cambios a la vez nunca sabrás cuál ha sido.',
   },
-  forkTubes: {
-    en: 'Pushing the tubes up through the clamps lowers the front: the bike turns in faster but gets less stable. Support the front so that it can’t drop, and move both legs by the same 2 to 3 mm. Check that the wheel touches nothing with the fork fully in, and tighten the bolts to the manual’s torque.',
-    pl: 'Wysunięcie lag w górę przez półki obniża przód: motocykl szybciej się składa, ale jest mniej stabilny. Podeprzyj przód, żeby nie opadł, i przesuń obie lagi tak samo, o 2–3 mm. Sprawdź, czy przy pełnym ugięciu koło o nic nie zahacza, i dokręć śruby momentem z instrukcji.',
-    de: 'Schiebst du die Holme in den Gabelbrücken nach oben, kommt die Front tiefer: Es lenkt schneller ein, wird aber unruhiger. Stütz die Front ab, damit sie nicht absackt, und schieb beide gleich, je 2 bis 3 mm. Das Rad darf voll eingefedert nirgends anstoßen. Schrauben mit Drehmoment nach Handbuch anziehen.',
-    es: 'Si subes las barras en las tijas, baja la parte delantera: la moto entra antes en curva, pero es menos estable. Apoya la moto para que no caiga de morro y mueve las dos igual, 2 o 3 mm cada vez. Comprueba que la rueda no roce nada con la horquilla a fondo y aprieta los tornillos al par del manual.',
-  },
-  rearRideHeight: {
-    en: 'A higher rear makes the bike turn in faster and hold its line better on the gas; too high and it gets nervous and light at the back under braking. Change it by 2 mm at a time with the length of the shock, not with the preload, and never unscrew the adjuster past its limit mark.',
-    pl: 'Wyższy tył sprawia, że motocykl szybciej się składa i lepiej trzyma linię na gazie; za wysoki robi się nerwowy i lekki z tyłu przy hamowaniu. Zmieniaj po 2 mm długością amortyzatora, nie napięciem sprężyny, i nigdy nie wykręcaj regulatora poza znacznik graniczny.',
-    de: 'Ein höheres Heck lässt das Motorrad schneller einlenken und am Gas besser die Linie halten. Zu hoch wird es nervös und beim Bremsen hinten leicht. Ändere es in 2-mm-Schritten über die Länge des Federbeins, nicht über die Vorspannung, und dreh den Versteller nie über die Grenzmarke hinaus.',
-    es: 'Con la trasera más alta, la moto entra antes en curva y aguanta mejor la línea al dar gas; si te pasas, se vuelve nerviosa y ligera de atrás al frenar. Cámbiala de 2 en 2 mm con la longitud del amortiguador, no con la precarga, y no desenrosques nunca el regulador más allá de su marca límite.',
-  },
   copySettings: {
     en: 'Take someone else’s clicks only as a starting point, and only if the bike, the springs and the rider’s weight are about the same. Always set preload and sag for yourself. Ask whether the clicks are counted from fully closed.',
     pl: 'Cudze kliki traktuj tylko jako punkt wyjścia, i to wtedy, gdy motocykl, sprężyny i waga są podobne. Napięcie i sag zawsze ustawiaj pod siebie. Zapytaj, czy kliki są liczone od całkiem zamkniętego.',
@@ -153,24 +123,6 @@ export const chassis: Record<string, Texts> = {
     de: 'In dieser Reihenfolge: Durchhang und Dämpfung sauber einstellen, das kostet nichts. Dann frisches Gabelöl, dann Federn für dein Gewicht. Erst danach ein besseres Federbein und zuletzt ein neues Innenleben für die Gabel.',
     es: 'En este orden: ajustar bien el sag y el hidráulico, que no cuesta nada; luego aceite nuevo en la horquilla; luego muelles para tu peso. Solo después un amortiguador mejor, y lo último, el interior de la horquilla.',
   },
-  gearingNewTrack: {
-    en: 'Go with the gearing you have and ride one session. As a rule: a tight track with short straights wants one or two teeth more at the back, a fast one with a long straight one or two fewer. Riders there with the same bike can tell you what they use.',
-    pl: 'Jedź na tym, co masz, i zrób jedną sesję. Zasada: ciasny tor z krótkimi prostymi lubi jeden lub dwa zęby więcej z tyłu, szybki z długą prostą jeden lub dwa mniej. Zapytaj też na miejscu kogoś z takim samym motocyklem.',
-    de: 'Fahr erst mal einen Turn mit der Übersetzung, die drauf ist. Faustregel: enge Strecke mit kurzen Geraden ein bis zwei Zähne mehr hinten, schnelle Strecke mit langer Geraden ein bis zwei weniger. Frag vor Ort jemanden mit dem gleichen Motorrad.',
-    es: 'Empieza con el desarrollo que llevas y haz una tanda. Por regla: circuito ratonero con rectas cortas, uno o dos dientes más detrás; circuito rápido con recta larga, uno o dos menos. Pregunta allí a alguien con la misma moto.',
-  },
-  chainAfterSprocket: {
-    en: 'One tooth in front or two behind usually fits with the same chain: each tooth moves the rear wheel by about 4 mm. Set slack and wheel alignment again and torque the axle nut. If the axle ends up outside its marks or the tire gets close to the swingarm, you need another chain length.',
-    pl: 'Jeden ząb z przodu albo dwa z tyłu zwykle mieszczą się na tym samym łańcuchu: każdy ząb przesuwa koło o około 4 mm. Ustaw na nowo luz, wyrównaj koło i dokręć oś momentem z instrukcji. Gdy oś wychodzi poza znaczniki albo opona zbliża się do wahacza, potrzebna jest inna długość.',
-    de: 'Ein Zahn vorn oder zwei hinten gehen meist mit derselben Kette: Jeder Zahn verschiebt das Hinterrad um etwa 4 mm. Stell Durchhang und Spur neu ein und zieh die Achse mit Drehmoment an. Liegt sie außerhalb der Markierungen oder kommt der Reifen der Schwinge nah, brauchst du eine andere Kettenlänge.',
-    es: 'Un diente delante o dos detrás suelen entrar con la misma cadena: cada diente mueve la rueda unos 4 mm. Vuelve a ajustar holgura y alineación y aprieta el eje a su par. Si el eje queda fuera de las marcas o la goma se acerca al basculante, necesitas otra longitud de cadena.',
-  },
-  steeringDamper: {
-    en: 'It calms the bars when they shake over bumps and on the gas. Start nearly open and close it click by click only until that stops; too tight makes the steering heavy and the bike weave. The bars must turn freely from stop to stop. If they shake on smooth tarmac too, check tires, wheels and steering bearings first.',
-    pl: 'Uspokaja kierownicę, gdy trzepie na nierównościach i na gazie. Zacznij prawie od otwartego i dokręcaj po kliku, tylko aż przestanie; za mocny utrudnia skręcanie i motocykl myszkuje. Kierownica ma chodzić swobodnie od oporu do oporu. Jeśli trzepie też na równym, sprawdź opony, koła i łożyska główki ramy.',
-    de: 'Er beruhigt den Lenker, wenn er auf Wellen und am Gas schlägt. Fang fast offen an und dreh ihn nur Klick für Klick zu, bis Ruhe ist; zu straff wird es schwergängig und pendelt. Der Lenker muss ganz frei drehen. Schlägt er auch auf glattem Asphalt, prüf zuerst Reifen, Räder und Lenkkopflager.',
-    es: 'Calma el manillar cuando sacude en baches y al dar gas. Empieza casi abierto y cierra clic a clic solo hasta que pare; muy cerrado, la dirección pesa y la moto culebrea. El manillar debe girar libre de tope a tope. Si sacude también en asfalto liso, revisa antes neumáticos, ruedas y rodamientos de dirección.',
-  },
   whichAdjuster: {
     en: 'Usually: at the fork, rebound on top and compression at the bottom; at the shock, rebound at the bottom and compression on top or on the reservoir. Preload is the big nut on the fork and the ring on the shock spring. Some forks have one job per leg, so check the manual.',
     pl: 'Zwykle: w widelcu odbicie u góry, kompresja na dole; w amortyzatorze odbicie na dole, kompresja u góry lub przy zbiorniczku. Napięcie to duża nakrętka na ladze i pierścień na sprężynie. Czasem każda laga ma inne zadanie, więc sprawdź w instrukcji.',
@@ -182,12 +134,6 @@ export const chassis: Record<string, Texts> = {
     pl: 'Zapisz od razu: co się zmieniło, z jakiej wartości na jaką, opony i ciśnienie, temperaturę, czasy okrążeń i jedno zdanie, jak się jechało i gdzie. Zawsze notuj też wartości wyjściowe, żeby dało się wrócić.',
     de: 'Schreib sofort auf: was du geändert hast, von welchem Wert auf welchen, Reifen und Druck, Temperatur, Rundenzeiten und einen Satz, wie es sich wo angefühlt hat. Notier immer auch die Ausgangswerte, damit du zurückkannst.',
     es: 'Apunta enseguida: qué has cambiado, de qué valor a cuál, neumáticos y presión, temperatura, tiempos por vuelta y una frase sobre qué notaste y dónde. Anota siempre también los valores de partida, para poder volver.',
-  },
-  chain520: {
-    en: 'A 520 chain is narrower and lighter than the usual 525 or 530: the bike accelerates a touch better, but the chain wears a little sooner. Both sprockets must be 520 too. Change when the chain is due anyway and take one rated for your bike’s power.',
-    pl: 'Łańcuch 520 jest węższy i lżejszy niż zwykły 525 czy 530: motocykl trochę chętniej przyspiesza, ale łańcuch zużywa się nieco szybciej. Obie zębatki też muszą być 520. Zmień, gdy łańcuch i tak jest do wymiany, i weź taki, który zniesie moc twojego motocykla.',
-    de: 'Eine 520er Kette ist schmaler und leichter als die übliche 525er oder 530er: Das Motorrad beschleunigt etwas williger, die Kette verschleißt aber etwas früher. Ritzel und Kettenrad müssen auch 520 sein. Rüste um, wenn die Kette eh fällig ist, und nimm eine, die für deine Leistung freigegeben ist.',
-    es: 'Una cadena 520 es más estrecha y ligera que la 525 o 530 habitual: la moto acelera con algo más de alegría, pero la cadena se gasta algo antes. Piñón y corona también deben ser 520. Cámbiala cuando toque cadena nueva y elige una apta para la potencia de tu moto.',
   },
   beginnerSetup: {
     en: 'Have the sag set for your weight once and put the damping on the standard clicks, then leave it alone for your first track days. Lines, looking and braking bring you far more time. Only touch the screws again if the bike wallows, bottoms or worries you.',
@@ -243,28 +189,58 @@ export const chassis: Record<string, Texts> = {
     de: 'Nimm das Öl, das im Handbuch der Gabel steht, bei modernen meist 5W oder dünner. Dickeres Öl gibt mehr Dämpfung, keine härtere Feder. Die W-Zahl ist je nach Hersteller verschieden, vergleich also die Viskosität in cSt bei 40 °C, und misch keine Öle.',
     es: 'Usa el aceite que diga el manual de la horquilla; en las modernas suele ser 5W o más fino. Uno más espeso da más hidráulico, no un muelle más duro. El número W cambia según el fabricante: compara la viscosidad en cSt a 40 °C y no mezcles aceites.',
   },
-  speedoAfterGearing: {
-    en: 'If the speed sensor sits at the gearbox, the speedometer is off: shorter gearing shows too much, longer too little, about 2 percent per tooth behind and 7 per tooth in front. If it reads at the wheel, nothing changes. A small correction module or the bike’s menu puts it right.',
-    pl: 'Jeśli czujnik prędkości siedzi przy skrzyni, licznik kłamie: przy krótszym przełożeniu zawyża, przy dłuższym zaniża, około 2 procent na ząb z tyłu i 7 na ząb z przodu. Jeśli czyta z koła, nic się nie zmienia. Poprawisz to małym modułem korekcyjnym albo w menu motocykla.',
-    de: 'Sitzt der Geber am Getriebe, geht der Tacho falsch: Kürzer übersetzt zeigt er zu viel, länger zu wenig, etwa 2 Prozent pro Zahn hinten und 7 pro Zahn vorn. Sitzt der Geber am Rad, ändert sich nichts. Mit einem kleinen Korrekturmodul oder im Menü stellst du es richtig.',
-    es: 'Si el sensor está en la caja de cambios, el velocímetro se desvía: con un desarrollo más corto marca de más, con uno más largo, de menos; un 2 por ciento por diente detrás y un 7 por diente delante. Si lee en la rueda, no cambia nada. Se corrige con un pequeño módulo o en el menú de la moto.',
+  softerConfidence: {
+    en: 'A slightly softer setup usually gives you more feel and confidence; far too soft makes the bike dive and wallow. Open the compression two clicks front and rear and ride three calm laps. If the bike stays settled on the brakes, keep it, otherwise go back.',
+    pl: 'Trochę bardziej miękkie ustawienie zwykle daje więcej czucia i pewności, ale zbyt miękki motocykl nurkuje i się buja. Odkręć dobicie o dwa kliki z przodu i z tyłu i zrób trzy spokojne okrążenia. Jeśli motocykl przy hamowaniu jest stabilny, zostaw tak, jeśli nie, cofnij zmianę.',
+    de: 'Etwas weicher gibt dir meist mehr Gefühl und Vertrauen, viel zu weich taucht und schaukelt das Motorrad. Öffne die Druckstufe vorn und hinten um zwei Klicks und fahr drei ruhige Runden. Bleibt es beim Bremsen ruhig, lass es so, sonst dreh zurück.',
+    es: 'Un poco más blanda suele darte más tacto y confianza; demasiado blanda, la moto se hunde y flanea. Abre la compresión dos clics delante y detrás y da tres vueltas tranquilas. Si frenando sigue estable, déjala así; si no, vuelve atrás.',
   },
-  swingarmLength: {
-    en: 'With the rear wheel further back the bike is calmer and lifts the front less, but turns in a little slower. Further forward it is more agile and wheelies sooner. Begin in the middle of the adjuster, and after every change set chain slack and wheel alignment again and torque the axle nut.',
-    pl: 'Z kołem dalej z tyłu motocykl jest spokojniejszy i rzadziej idzie na koło, ale trochę wolniej się składa. Bliżej przodu jest zwinniejszy i łatwiej podnosi przód. Zacznij od środka regulacji, a po każdej zmianie ustaw luz łańcucha, wyrównaj koło i dokręć oś momentem z instrukcji.',
-    de: 'Steht das Hinterrad weiter hinten, ist das Motorrad ruhiger und steigt weniger, lenkt aber etwas träger ein. Weiter vorn ist es handlicher und steigt eher. Fang in der Mitte des Verstellbereichs an, stell danach immer Kettendurchhang und Spur neu ein und zieh die Achse mit Drehmoment an.',
-    es: 'Con la rueda trasera más atrás, la moto es más estable y se levanta menos, pero entra algo más lenta en curva. Más adelante es más ágil y hace antes el caballito. Empieza en el centro del tensor y, tras cada cambio, reajusta holgura de cadena y alineación y aprieta el eje a su par.',
+  workshopSetupWorse: {
+    en: 'That happens often: any new setup feels strange at first, and not every one suits you. Check the tire pressure and ride one gentle session; if it’s still worse, tell the workshop what it does and where, and have it changed. If it shakes, pulls to one side or leaks oil, don’t ride until they’ve checked it.',
+    pl: 'To się często zdarza: każde nowe ustawienie jest na początku obce i nie każde ci pasuje. Sprawdź ciśnienie w oponach i przejedź spokojną sesję; jeśli dalej jest gorzej, powiedz w warsztacie, co i gdzie się dzieje, i poproś o poprawkę. Gdy trzęsie, ściąga lub cieknie olej, nie jedź, póki nie sprawdzą.',
+    de: 'Das kommt oft vor: Jedes neue Setup fühlt sich erst fremd an, und nicht jedes passt zu dir. Prüf den Reifendruck und fahr einen ruhigen Turn; ist es immer noch schlechter, sag der Werkstatt, was wo passiert, und lass es ändern. Flattert es, zieht zur Seite oder verliert Öl, fahr nicht, bis sie es geprüft hat.',
+    es: 'Pasa a menudo: todo reglaje nuevo se siente raro al principio y no todos te van bien. Mira la presión y rueda una tanda tranquila; si sigue peor, di en el taller qué hace y dónde, y que lo cambien. Si tiembla, se va a un lado o pierde aceite, no ruedes hasta que la revisen.',
   },
-  linkage: {
-    en: 'The linkage joins swingarm and shock and makes the rear harder the deeper it goes. Clean and grease its bearings once a season, sooner after much rain or a pressure washer. If you feel play when you lift the rear wheel by hand, a bearing is worn or a bolt loose: put it right before you ride.',
-    pl: 'Układ dźwigni łączy wahacz z amortyzatorem i sprawia, że tył twardnieje, im głębiej się ugina. Raz w sezonie wyczyść i nasmaruj jego łożyska, wcześniej po deszczach lub myjce ciśnieniowej. Luz przy unoszeniu tylnego koła ręką to zużyte łożysko albo luźna śruba: napraw to przed jazdą.',
-    de: 'Die Umlenkung verbindet Schwinge und Federbein und macht das Heck härter, je tiefer es einfedert. Reinige und fette ihre Lager einmal pro Saison, nach viel Regen oder Hochdruckreiniger früher. Hat das Hinterrad beim Anheben von Hand Spiel, ist ein Lager hin oder eine Schraube lose: erst beheben, dann fahren.',
-    es: 'Las bieletas unen basculante y amortiguador y endurecen la trasera cuanto más se hunde. Limpia y engrasa sus rodamientos una vez por temporada, y antes si ha llovido mucho o usas agua a presión. Si notas juego al levantar la rueda con la mano, hay un rodamiento gastado o un tornillo flojo: arréglalo antes de rodar.',
+  stiffNotFaster: {
+    en: 'Harder isn’t faster by itself: a bike that’s too stiff skips over bumps, grips less and tires you. Racers need it firmer because they brake and accelerate much harder. Start from the standard clicks and go firmer, two clicks at a time, only if it dives too far, wallows or bottoms out.',
+    pl: 'Twardziej nie znaczy szybciej: zbyt sztywny motocykl skacze po nierównościach, gorzej trzyma i męczy. Zawodnicy potrzebują twardszego, bo dużo mocniej hamują i przyspieszają. Zacznij od seryjnych klików i utwardzaj po dwa tylko wtedy, gdy za mocno nurkuje, buja się albo dobija.',
+    de: 'Härter ist nicht von selbst schneller: Ein zu straffes Motorrad springt über Wellen, hat weniger Grip und macht müde. Rennfahrer brauchen es straffer, weil sie viel härter bremsen und beschleunigen. Fang mit den Serienklicks an und geh nur härter, je zwei Klicks, wenn es zu tief taucht, schaukelt oder durchschlägt.',
+    es: 'Más dura no es más rápida por sí sola: una moto demasiado rígida rebota en los baches, agarra menos y cansa. Los pilotos la llevan más firme porque frenan y aceleran mucho más fuerte. Empieza con los clics de serie y endurece de dos en dos solo si se hunde mucho, flanea o hace tope.',
   },
-  loweringBike: {
-    en: 'Better not for the track: pegs and exhaust touch down sooner and it turns in worse. You only need the ground in the pits, so slide to one side and put one foot down, or use a step. A lower, narrower seat helps too.',
-    pl: 'Na tor lepiej nie: podnóżki i wydech szybciej szorują, a motocykl gorzej się składa. Ziemi potrzebujesz tylko w boksach, więc zsuń się na bok i postaw jedną nogę albo stań na podeście. Pomaga też niższe, węższe siedzenie.',
-    de: 'Für die Rennstrecke lieber nicht: Rasten und Auspuff setzen früher auf und es lenkt schlechter ein. Den Boden brauchst du nur in der Box, also rutsch zur Seite und stell einen Fuß ab oder nimm einen Tritt. Eine schmalere, flachere Sitzbank hilft auch.',
-    es: 'Para circuito mejor no: estriberas y escape rozan antes y entra peor en curva. Solo necesitas el suelo en el box: deslízate a un lado y apoya un pie, o usa un escalón. También ayuda un asiento más bajo y estrecho.',
+  suspensionTemperature: {
+    en: 'That’s normal and mostly needs no new clicks: cold oil makes fork and shock stiff and slow, hot oil makes them softer. Ride the first two or three laps gently, cold tires need that too. If the rear keeps bobbing on a hot day, close the rebound by one or two clicks.',
+    pl: 'To normalne i zwykle nie wymaga zmiany klików: zimny olej usztywnia i spowalnia widelec i amortyzator, gorący je zmiękcza. Pierwsze dwa, trzy okrążenia jedź łagodnie, zimne opony też tego potrzebują. Jeśli w upał tył ciągle się buja, dokręć odbicie o jeden lub dwa kliki.',
+    de: 'Das ist normal und braucht meist keine neuen Klicks: Kaltes Öl macht Gabel und Federbein zäh und hart, heißes macht sie weicher. Fahr die ersten zwei, drei Runden sanft, das brauchen auch kalte Reifen. Wippt das Heck bei Hitze ständig nach, dreh die Zugstufe ein oder zwei Klicks zu.',
+    es: 'Es normal y casi nunca pide clics nuevos: el aceite frío deja la horquilla y el amortiguador duros y lentos, el caliente los ablanda. Haz suaves las dos o tres primeras vueltas: las gomas frías también lo piden. Si con calor la trasera no para de botar, cierra el rebote uno o dos clics.',
   },
-}
+  setupAfterNewTires: {
+    en: 'Leave the suspension alone at first: another tire has another shape and feels different to begin with. Run the tires in gently at their maker’s pressure and ride a session. If the bike still turns in quicker or slower than before, have the ride height checked, because the new tires may be taller or lower.',
+    pl: 'Na początku zostaw zawieszenie w spokoju: inna opona ma inny kształt i najpierw czuć ją inaczej. Dotrzyj opony łagodnie na ciśnieniu od ich producenta i przejedź sesję. Jeśli motocykl dalej składa się szybciej lub wolniej niż przedtem, daj sprawdzić wysokość, bo nowe opony mogą być wyższe lub niższe.',
+    de: 'Lass das Fahrwerk erst mal in Ruhe: Ein anderer Reifen hat eine andere Form und fühlt sich anfangs anders an. Fahr ihn mit dem Druck des Reifenherstellers sanft ein und dann einen Turn. Lenkt das Motorrad immer noch flinker oder träger ein als vorher, lass die Höhe prüfen, denn neue Reifen können höher oder niedriger sein.',
+    es: 'De momento no toques la suspensión: otro neumático tiene otra forma y al principio se siente distinto. Estrénalo suave, con la presión de su fabricante, y haz una tanda. Si la moto sigue entrando más rápida o más lenta que antes, que te miren la altura: los neumáticos nuevos pueden ser más altos o más bajos.',
+  },
+  noAdjusters: {
+    en: 'You can do a lot even without screws: set the shock’s preload to your weight and have fresh oil put in the fork. If you’re much lighter or heavier than 75 kg, have springs for your weight fitted. A suspension workshop can also make the fork firmer or softer with another oil.',
+    pl: 'Nawet bez śrub da się sporo zrobić: ustaw napięcie sprężyny amortyzatora pod swoją wagę i daj wymienić olej w widelcu. Jeśli ważysz dużo mniej lub więcej niż 75 kg, daj założyć sprężyny pod swoją wagę. Warsztat od zawieszeń może też innym olejem utwardzić albo zmiękczyć widelec.',
+    de: 'Auch ohne Schrauben kannst du viel machen: Stell die Vorspannung am Federbein auf dein Gewicht ein und lass frisches Öl in die Gabel füllen. Wiegst du viel weniger oder mehr als 75 kg, lass passende Federn einbauen. Eine Fahrwerkswerkstatt kann die Gabel auch mit anderem Öl straffer oder weicher machen.',
+    es: 'Aun sin tornillos se puede hacer mucho: ajusta la precarga del amortiguador a tu peso y pide que cambien el aceite de la horquilla. Si pesas mucho menos o más de 75 kg, que te monten muelles para tu peso. Un taller de suspensiones puede además endurecer o ablandar la horquilla con otro aceite.',
+  },
+  forkLegsDifferent: {
+    en: 'Set both legs the same unless the manual says each has its own job; a click or two of difference does no harm. With rebound in one leg and compression in the other, the screws may differ. Both tubes must stand equally high in the clamps, so don’t ride until they do.',
+    pl: 'Ustaw obie lagi tak samo, chyba że według instrukcji każda ma inne zadanie; klik czy dwa różnicy nie szkodzą. Gdy jedna odpowiada za odbicie, a druga za dobicie, śruby mogą stać różnie. Obie lagi muszą wystawać z półek równo, więc nie jedź, póki tak nie jest.',
+    de: 'Stell beide Holme gleich ein, außer jeder hat laut Handbuch seine eigene Aufgabe; ein, zwei Klicks Unterschied schaden nicht. Sitzt die Zugstufe in einem Holm und die Druckstufe im anderen, dürfen die Schrauben verschieden stehen. Beide Rohre müssen gleich weit überstehen, fahr erst, wenn das stimmt.',
+    es: 'Ajusta las dos barras igual, salvo que según el manual cada una tenga su función; uno o dos clics de diferencia no hacen daño. Si una lleva el rebote y la otra la compresión, los tornillos pueden ir distintos. Las dos deben sobresalir lo mismo de las tijas: no ruedes hasta que sea así.',
+  },
+  wrongSettingDanger: {
+    en: 'Two or three clicks either side of the standard setting do no harm, but damping fully open or fully closed can make the bike dangerous. Write down the old value, never force a screw and ride the first lap gently. If the bike wallows or kicks, come in and go back.',
+    pl: 'Dwa, trzy kliki w jedną czy drugą stronę od serii nie szkodzą, ale tłumienie całkiem otwarte lub zamknięte może być groźne. Zapisz starą wartość, nie kręć na siłę i pierwsze okrążenie jedź łagodnie. Jeśli motocykl się buja albo kopie, zjedź i wróć do poprzedniego ustawienia.',
+    de: 'Zwei, drei Klicks um die Serieneinstellung herum schaden nicht, aber ganz offene oder ganz geschlossene Dämpfung kann gefährlich werden. Schreib den alten Wert auf, dreh nie mit Gewalt und fahr die erste Runde sanft. Schaukelt oder kickt das Motorrad, fahr rein und dreh zurück.',
+    es: 'Dos o tres clics arriba o abajo del ajuste de serie no hacen daño, pero el hidráulico abierto o cerrado del todo puede ser peligroso. Apunta el valor anterior, no fuerces ningún tornillo y haz suave la primera vuelta. Si la moto flanea o da coces, entra y vuelve a lo de antes.',
+  },
+  sharedBikeSetup: {
+    en: 'One setting is enough for both of you if your weights are within about 10 kg. If the gap is bigger, find the right rear preload for each of you, note the turns and change only that at the swap, with the engine off. Set the levers so that both of you can brake comfortably.',
+    pl: 'Jedno ustawienie wystarczy dla obu osób, jeśli wasza waga różni się najwyżej o jakieś 10 kg. Przy większej różnicy znajdźcie dla każdej osoby napięcie sprężyny z tyłu, zapiszcie obroty i przy zmianie ruszajcie tylko to, na wyłączonym silniku. Klamki ustawcie tak, by każdemu dobrze się hamowało.',
+    de: 'Eine Einstellung reicht für euch beide, wenn ihr höchstens etwa 10 kg auseinander seid. Ist der Unterschied größer, sucht für jeden die passende Vorspannung hinten, notiert die Umdrehungen und ändert beim Wechsel nur die, bei stehendem Motor. Stellt die Hebel so, dass beide gut bremsen können.',
+    es: 'Un solo ajuste basta para los dos si vuestro peso no difiere más de unos 10 kg. Si la diferencia es mayor, buscad la precarga trasera de cada uno, apuntad las vueltas y cambiad solo eso en el relevo, con el motor parado. Poned las manetas de forma que los dos podáis frenar bien.',
+  },
+} satisfies Record<string, Texts>

@@ -1,8 +1,8 @@
-/** What holds for every rider, whatever his records say: the body and the mind of a healthy rider. */
+/** What holds for every rider, whatever his records say: the body of a healthy rider. */
 
 import type { Texts } from '../../lib/language'
 
-export const fitness: Record<string, Texts> = {
+export const fitness = {
   loseWeight: {
     en: 'Aim for half a kilo a week at most: slightly smaller portions, more vegetables and protein, no sugary drinks. Keep up strength training so that you lose fat and not muscle. Never save on food or water on riding days.',
     pl: 'Celuj w najwyżej pół kilo tygodniowo: trochę mniejsze porcje, więcej warzyw i białka, zero słodkich napojów. Do tego ćwicz siłowo, żeby znikał tłuszcz, a nie mięśnie. W dni jazdy nie oszczędzaj na jedzeniu ani na wodzie.',
@@ -14,18 +14,6 @@ export const fitness: Record<string, Texts> = {
     pl: 'W przerwie zdejmij kombinezon choćby do pasa, siadaj w cieniu i pij; mokry ręcznik na kark, zimna woda na przedramiona. Przed wyjazdem zmocz koszulkę pod kombinezon, kask załóż w ostatniej chwili. Zawroty głowy, mdłości, dreszcze albo mętlik w głowie: zjedź, zdejmij kombinezon i od razu do medyków.',
     de: 'Zieh die Kombi in der Pause mindestens bis zur Hüfte aus, ab in den Schatten, trinken, nasses Handtuch in den Nacken, kaltes Wasser über die Unterarme. Vor dem Rausfahren Unterhemd nass machen, Helm zuletzt auf. Schwindel, Übelkeit, Frösteln oder wirr im Kopf: rein, Kombi aus, sofort zum Sanitäter.',
     es: 'Entre tandas quítate el mono al menos hasta la cintura, siéntate a la sombra y bebe; toalla mojada en la nuca y agua fría en los antebrazos. Antes de salir moja la camiseta interior y ponte el casco en el último momento. Mareo, náuseas, escalofríos o confusión: entra, quítate el mono y ve enseguida al puesto médico.',
-  },
-  fearOneCorner: {
-    en: 'Ride that one corner at a pace that feels boring: brake a little earlier, fix a braking point and a turn-in point, then look to the exit. Repeat it the same way for a few laps and only then add speed in tiny steps. An instructor in front of you helps a lot.',
-    pl: 'Przejeżdżaj ten zakręt w tempie, które aż nudzi: hamuj trochę wcześniej, ustal punkt hamowania i skrętu, potem patrz na wyjście. Powtórz to tak samo przez kilka okrążeń i dopiero wtedy dokładaj po odrobinie. Bardzo pomaga instruktor jadący przed tobą.',
-    de: 'Fahr genau diese Kurve so langsam, dass sie langweilig wird: etwas früher bremsen, fester Bremspunkt, fester Einlenkpunkt, dann Blick zum Ausgang. Mach das ein paar Runden lang gleich und leg erst danach in kleinen Schritten zu. Ein Instruktor vor dir hilft sehr.',
-    es: 'Pasa esa curva a un ritmo que te aburra: frena un poco antes, fija un punto de frenada y otro de giro, y luego mira a la salida. Repítelo igual unas cuantas vueltas y solo después sube en pasos muy pequeños. Llevar delante a un monitor ayuda mucho.',
-  },
-  fearAfterCrash: {
-    en: 'First find out why it happened, because a crash with a known cause frightens less. Then ride well below your old pace, in a slower group if need be, and add a little only when it feels easy. If the fear stays for months, an instructor or a sports psychologist can help.',
-    pl: 'Najpierw ustal, dlaczego do tego doszło, bo gleba ze znaną przyczyną mniej straszy. Potem jedź wyraźnie poniżej dawnego tempa, choćby w wolniejszej grupie, i dokładaj dopiero, gdy jest lekko. Jeśli lęk trwa miesiącami, pomoże instruktor albo psycholog sportu.',
-    de: 'Klär zuerst, warum es passiert ist, denn ein Sturz mit bekannter Ursache macht weniger Angst. Fahr dann deutlich unter deinem alten Tempo, notfalls eine Gruppe tiefer, und leg erst zu, wenn es leicht geht. Bleibt die Angst monatelang, hilft ein Instruktor oder Sportpsychologe.',
-    es: 'Primero averigua por qué pasó: una caída con causa conocida asusta menos. Luego rueda bastante por debajo de tu ritmo de antes, si hace falta en un grupo más lento, y sube solo cuando te resulte fácil. Si el miedo dura meses, busca un monitor o un psicólogo deportivo.',
   },
   homeNoEquipment: {
     en: 'Three rounds with your own body weight: 15 squats, 10 press-ups, 10 lunges per leg, 30 seconds of plank and 30 seconds of side plank each side, a minute’s rest between rounds. That takes about a quarter of an hour; do it two or three times a week.',
@@ -63,54 +51,6 @@ export const fitness: Record<string, Texts> = {
     de: 'Drück die Hand je zehn Sekunden gegen Stirn, Hinterkopf und beide Seiten, ohne dass sich der Kopf bewegt: drei Runden, dreimal pro Woche. Fang sanft an und steigere über Wochen; keine Ringerbrücke, Gewichte nur mit Trainer. Schmerz, Schwindel oder Kribbeln in den Armen: aufhören und zum Arzt.',
     es: 'Empuja con la mano contra la frente, la nuca y cada lado de la cabeza diez segundos sin que la cabeza se mueva: tres rondas, tres veces por semana. Empieza suave y sube en semanas; nada de puentes de lucha, y pesos solo con entrenador. Dolor, mareo u hormigueo en los brazos: para y ve al médico.',
   },
-  concentrationFades: {
-    en: 'When your mind wanders, say the next marker to yourself: brake, turn, exit. If that no longer works, ease off for a lap, and if you still miss your points, come in. Plan 10 to 15 good minutes instead of a full session, and drink and rest in the shade before the next one.',
-    pl: 'Gdy myśli uciekają, mów sobie w kasku kolejny punkt: hamuj, skręt, wyjście. Jeśli to nie działa, odpuść na jedno okrążenie, a gdy dalej mijasz swoje punkty, zjedź. Lepiej 10 do 15 dobrych minut niż cała sesja, a potem woda i odpoczynek w cieniu.',
-    de: 'Wenn die Gedanken abschweifen, sag dir den nächsten Punkt vor: bremsen, einlenken, Ausgang. Klappt das nicht, nimm eine Runde Tempo raus; triffst du deine Punkte dann immer noch nicht, fahr rein. Besser 10 bis 15 gute Minuten als ein ganzer Turn, danach trinken und im Schatten ausruhen.',
-    es: 'Cuando se te vaya la cabeza, dite el siguiente punto: freno, giro, salida. Si no funciona, baja el ritmo una vuelta, y si sigues sin acertar tus puntos, entra. Mejor 10 o 15 minutos buenos que una tanda entera; luego bebe y descansa a la sombra.',
-  },
-  compareWithOthers: {
-    en: 'Compare yourself with your own last visit, not with people who have other bikes, tires and years on track. If a friend is faster, ask for a few laps behind them at your pace and copy one thing in one corner. And put the others’ times away until the evening.',
-    pl: 'Porównuj się ze swoją poprzednią wizytą, a nie z ludźmi, którzy mają inny sprzęt, inne opony i lata jazdy za sobą. Jeśli ktoś znajomy jest szybszy, poproś o poprowadzenie kilku kółek w twoim tempie i podpatrz jedną rzecz w jednym zakręcie. Cudze czasy odłóż do wieczora.',
-    de: 'Miss dich an deinem letzten Besuch und nicht an Leuten mit anderem Motorrad, anderen Reifen und mehr Jahren auf der Strecke. Ist ein Kumpel schneller, lass ihn ein paar Runden in deinem Tempo vorfahren und schau dir in einer Kurve eine Sache ab. Fremde Zeiten liest du erst abends.',
-    es: 'Compárate con tu última visita, no con gente que lleva otra moto, otras ruedas y más años de pista. Si un amigo es más rápido, pídele que ruede unas vueltas delante de ti a tu ritmo y cópiale una sola cosa en una curva. Los tiempos de los demás, déjalos para la noche.',
-  },
-  angerAfterSession: {
-    en: 'Take off your helmet, walk for ten minutes and talk to nobody about it. Then write down one thing that was good and one you will do differently. If somebody put you in danger, tell the organizer instead of arguing. Go out again only when you are calm: angry riders brake late and overtake badly.',
-    pl: 'Zdejmij kask, przejdź się dziesięć minut i z nikim o tym nie gadaj. Potem zapisz jedną rzecz, która wyszła, i jedną, którą zrobisz inaczej. Jeśli ktoś stworzył zagrożenie, zgłoś to organizatorowi, zamiast się kłócić. Wyjedź dopiero na spokojnie, bo w złości hamuje się za późno i źle wyprzedza.',
-    de: 'Helm ab, zehn Minuten gehen und mit niemandem darüber reden. Schreib dann eine Sache auf, die gut war, und eine, die du anders machst. Hat dich jemand gefährdet, sag es dem Veranstalter, statt zu streiten. Fahr erst wieder raus, wenn du ruhig bist: Wer wütend ist, bremst zu spät und überholt schlecht.',
-    es: 'Quítate el casco, camina diez minutos y no lo comentes con nadie. Luego apunta una cosa que salió bien y otra que harás distinta. Si alguien te puso en peligro, díselo al organizador en vez de discutir. Sal otra vez solo cuando se te haya pasado: con rabia se frena tarde y se adelanta mal.',
-  },
-  overtakenPushing: {
-    en: 'When somebody passes you, breathe out and keep your own braking points for one whole lap; they may have better tires or years more practice. Follow only if it feels easy. If you notice that you brake later just because of them, let them go.',
-    pl: 'Gdy ktoś cię mija, wypuść powietrze i przez całe okrążenie trzymaj swoje punkty hamowania; on może mieć lepsze opony i lata praktyki. Jedź za nim tylko wtedy, gdy przychodzi ci to lekko. Hamujesz później tylko przez niego? Puść go.',
-    de: 'Überholt dich einer, atme aus und behalt eine ganze Runde lang deine eigenen Bremspunkte; er hat vielleicht bessere Reifen oder Jahre mehr Übung. Folg ihm nur, wenn es leicht geht. Bremst du nur seinetwegen später, lass ihn ziehen.',
-    es: 'Cuando te pasen, suelta el aire y mantén tus puntos de frenada una vuelta entera: el otro puede llevar mejores ruedas o años de práctica. Síguelo solo si te sale fácil. Si notas que frenas más tarde solo por él, déjalo ir.',
-  },
-  visualiseLap: {
-    en: 'Sit down, close your eyes and ride one lap at real speed in your head: braking point, gear, turn-in, apex, exit of every corner. Move your hands and head with it and time yourself with a stopwatch. Two or three laps in the evening and one before each session are enough.',
-    pl: 'Usiądź, zamknij oczy i przejedź w głowie okrążenie w prawdziwym tempie: punkt hamowania, bieg, skręt, wierzchołek i wyjście z każdego zakrętu. Ruszaj przy tym rękami i głową, a czas mierz stoperem. Wystarczą dwa, trzy kółka wieczorem i jedno przed sesją.',
-    de: 'Setz dich hin, Augen zu, und fahr im Kopf eine Runde im echten Tempo: Bremspunkt, Gang, Einlenken, Scheitel und Ausgang jeder Kurve. Beweg Hände und Kopf mit und stopp die Zeit. Zwei, drei Runden am Abend und eine vor jedem Turn reichen.',
-    es: 'Siéntate, cierra los ojos y da una vuelta mental a ritmo real: frenada, marcha, giro, vértice y salida de cada curva. Mueve las manos y la cabeza y cronométrate. Bastan dos o tres vueltas por la noche y una antes de cada tanda.',
-  },
-  preSessionRoutine: {
-    en: 'Do the same things in the same order every time: 20 minutes before, toilet and a few sips of water; 15 minutes before, loosen up; 10 minutes before, suit and one thought for the session; 5 minutes before, earplugs, helmet, gloves and onto the bike. Phone away from the first step on.',
-    pl: 'Rób zawsze to samo w tej samej kolejności: 20 minut przed toaleta i kilka łyków wody, 15 minut przed rozruszanie ciała, 10 minut przed kombinezon i jedna myśl na sesję, 5 minut przed zatyczki do uszu, kask, rękawice i na motocykl. Telefon odłóż już przy pierwszym kroku.',
-    de: 'Mach immer dasselbe in derselben Reihenfolge: 20 Minuten vorher Toilette und ein paar Schlucke Wasser, 15 Minuten vorher lockern, 10 Minuten vorher Kombi und ein Gedanke für den Turn, 5 Minuten vorher Ohrstöpsel, Helm, Handschuhe und aufs Motorrad. Das Handy bleibt ab Schritt eins weg.',
-    es: 'Haz siempre lo mismo en el mismo orden: 20 minutos antes, baño y unos sorbos de agua; 15 antes, soltar el cuerpo; 10 antes, mono y una sola idea para la tanda; 5 antes, tapones, casco, guantes y a la moto. El móvil, guardado desde el primer paso.',
-  },
-  headFullOfAdvice: {
-    en: 'Pick one piece of advice per session and leave the rest in the garage; the head can steer only one thing at speed. Start with where you look, as it improves most of the others too. If two people contradict each other, keep to the one who has seen you ride.',
-    pl: 'Wybierz jedną radę na sesję, a resztę zostaw w boksie; przy prędkości głowa ogarnia tylko jedną rzecz. Zacznij od wzroku, bo on poprawia też większość pozostałych. Gdy dwie osoby mówią co innego, słuchaj tej, która widziała cię na torze.',
-    de: 'Nimm pro Turn einen einzigen Tipp mit und lass den Rest in der Box; bei Tempo kann der Kopf nur eine Sache steuern. Fang mit dem Blick an, der verbessert das meiste andere gleich mit. Widersprechen sich zwei, hör auf den, der dich fahren gesehen hat.',
-    es: 'Llévate un solo consejo por tanda y deja el resto en el box: a ritmo, la cabeza solo maneja una cosa. Empieza por la mirada, que mejora casi todo lo demás. Si dos personas se contradicen, haz caso a quien te haya visto rodar.',
-  },
-  fearInTheWay: {
-    en: 'Somebody is the slowest in every group, and the others are used to it. Tell the organizer that you are new, start in the slowest group and keep a steady, predictable line; finding the way past is the job of those behind. Don’t look back and don’t swerve aside.',
-    pl: 'W każdej grupie ktoś jest najwolniejszy i wszyscy są do tego przyzwyczajeni. Powiedz organizatorowi, że zaczynasz, wybierz najwolniejszą grupę i jedź równo, przewidywalnie; jak cię minąć, to zadanie tych z tyłu. Nie oglądaj się i nie uskakuj na bok.',
-    de: 'In jeder Gruppe ist einer der Langsamste, daran sind alle gewöhnt. Sag dem Veranstalter, dass du neu bist, fang in der langsamsten Gruppe an und fahr gleichmäßig und berechenbar; vorbeizukommen ist Aufgabe der Hinteren. Nicht umdrehen, nicht zur Seite zucken.',
-    es: 'En todos los grupos hay alguien que va el último, y los demás están acostumbrados. Dile al organizador que es tu primera vez, empieza en el grupo más lento y rueda constante y previsible: pasarte es tarea de los de atrás. No mires atrás ni te apartes de golpe.',
-  },
   lastSessionTired: {
     en: 'Leave it out if you are tired: many crashes happen late in the day, when head and arms are spent. Missed braking points, late gear changes or a tight grip mean that your day is over. If you are only a little flat, ride five easy laps and come in.',
     pl: 'Odpuść, jeśli czujesz zmęczenie: wiele gleb zdarza się pod koniec dnia, gdy brakuje już sił i skupienia. Mijane punkty hamowania, spóźnione biegi albo zaciśnięte dłonie to koniec jazdy na dziś. Jeśli zmęczenie jest tylko lekkie, zrób pięć spokojnych okrążeń i zjedź.',
@@ -128,18 +68,6 @@ export const fitness: Record<string, Texts> = {
     pl: 'Dorosłym przyzwyczajonym do kofeiny mała puszka godzinę przed jazdą nie szkodzi, najwyżej dwie dziennie; przed osiemnastką żadnej. Kawa i tabletki z kofeiną też się liczą. Wody to nie zastąpi, a po 15:00 może popsuć sen. Drżą ci ręce? Poczekaj, aż przestaną. Z chorym sercem najpierw spytaj lekarza.',
     de: 'Für Erwachsene, die es gewohnt sind, ist eine kleine Dose eine Stunde vor dem Fahren okay, höchstens zwei am Tag; unter 18 gar keine. Kaffee und Koffeintabletten zählen mit. Wasser ersetzt das nicht, und nach 15 Uhr kann es Schlaf kosten. Zittrige Hände? Warte, bis sie ruhig sind. Bei Herzproblemen erst zum Arzt.',
     es: 'A un adulto acostumbrado le va bien una lata pequeña una hora antes de rodar, máximo dos al día; a menores de 18, ninguna. Café y pastillas de cafeína también cuentan. No sustituye al agua, y desde las 15:00 puede quitarte el sueño. ¿Manos temblorosas? Espera a que se calmen. Si padeces del corazón, pregunta al médico.',
-  },
-  noAppetiteNerves: {
-    en: 'Drink your food: a banana blended with milk or oat drink, or a yoghurt drink, two hours before you ride. Then a bite of banana or bread every half hour; after the first session the hunger usually comes back. If you feel shaky or light-headed, eat first and ride later.',
-    pl: 'Wypij jedzenie: banan zmiksowany z mlekiem lub napojem owsianym albo jogurt pitny dwie godziny przed jazdą. Potem co pół godziny kęs banana lub chleba; po pierwszej sesji głód zwykle wraca. Gdy trzęsą ci się ręce lub kręci w głowie, najpierw zjedz, potem jedź.',
-    de: 'Trink dein Essen: eine Banane mit Milch oder Haferdrink gemixt oder einen Trinkjoghurt, zwei Stunden vor dem Fahren. Danach jede halbe Stunde ein Bissen Banane oder Brot; nach dem ersten Turn kommt der Hunger meist von selbst. Bist du zittrig oder schwummrig, erst essen, dann fahren.',
-    es: 'Bébete la comida: un plátano batido con leche o bebida de avena, o un yogur líquido, dos horas antes de rodar. Después, un bocado de plátano o pan cada media hora; tras la primera tanda suele volver el hambre. Si tienes temblores o mareo, primero come y luego rueda.',
-  },
-  toiletBeforeSession: {
-    en: 'Go 20 minutes before your session, before you close the suit; excitement does this to nearly everybody. Don’t drink less, but in sips through the whole day instead of half a litre just before, and no coffee in the last hour. Wear underwear that comes down quickly.',
-    pl: 'Idź do toalety 20 minut przed sesją, zanim zapniesz kombinezon; z emocji ma tak prawie każdy. Nie pij mniej, tylko łykami przez cały dzień zamiast pół litra tuż przed jazdą, a w ostatniej godzinie bez kawy. Pod spód bierz bieliznę, którą szybko zdejmiesz.',
-    de: 'Geh 20 Minuten vor dem Turn aufs Klo, bevor du die Kombi schließt; die Aufregung macht das bei fast allen. Trink nicht weniger, sondern in Schlucken über den ganzen Tag statt einen halben Liter kurz vorher, und in der letzten Stunde keinen Kaffee. Zieh drunter was an, das schnell runtergeht.',
-    es: 'Ve al baño 20 minutos antes de la tanda, antes de cerrar el mono; con la emoción le pasa a casi todo el mundo. No bebas menos: hazlo a sorbos durante todo el día y no medio litro justo antes, y nada de café en la última hora. Debajo lleva ropa que se baje rápido.',
   },
   blistersHands: {
     en: 'Tape the spots with sports tape before you ride, wear thin seamless inner gloves and hold the grips only as firmly as a raw egg. Check that the gloves fit and the grips aren’t worn. Don’t open a blister, cover it with a blister plaster; if you can’t brake or clutch cleanly, stop.',
@@ -213,12 +141,6 @@ export const fitness: Record<string, Texts> = {
     de: 'Vor dem Fahren und zwischen den Turns nur locker bewegen: Arme kreisen, Hüfte kreisen, ein paar langsame Ausfallschritte. Langes Dehnen mit je 30 Sekunden kommt nach dem letzten Turn oder abends, denn direkt vor dem Fahren kann es die Muskeln träge machen.',
     es: 'Antes de rodar y entre tandas, solo movimiento suelto: círculos de brazos y de cadera y unas zancadas lentas. Los estiramientos largos de 30 segundos, para después de la última tanda o por la noche: justo antes de rodar pueden dejar el músculo perezoso.',
   },
-  trainingMotivation: {
-    en: 'Make it so small that you can’t say no: put on your shoes and do ten minutes, on two fixed days a week. Most times you will carry on. It also helps to book the first track day now and to train with somebody who waits for you.',
-    pl: 'Zrób to tak małe, że nie da się odmówić: buty na nogi i dziesięć minut, w dwa stałe dni tygodnia. Zwykle i tak pociągniesz dalej. Pomaga też już teraz zapisać się na pierwszy trackday i ćwiczyć z kimś, kto na ciebie czeka.',
-    de: 'Mach es so klein, dass du nicht Nein sagen kannst: Schuhe an und zehn Minuten, an zwei festen Tagen pro Woche. Meist machst du dann weiter. Es hilft auch, jetzt schon den ersten Trackday zu buchen und mit jemandem zu trainieren, der auf dich wartet.',
-    es: 'Hazlo tan pequeño que no puedas decir que no: zapatillas puestas y diez minutos, dos días fijos por semana. Casi siempre seguirás. También ayuda reservar ya la primera rodada y entrenar con alguien que te espere.',
-  },
   trainingOver50: {
     en: 'Strength counts more with every year: train it twice a week, with two days in between, and warm up for ten minutes instead of five. Add balance and hip mobility. If you haven’t done sport for years, have a doctor check you before you start hard training.',
     pl: 'Z każdym rokiem siła znaczy więcej: ćwicz ją dwa razy w tygodniu, z dwoma dniami przerwy, a rozgrzewaj się dziesięć minut zamiast pięciu. Dodaj równowagę i ruchomość bioder. Jeśli od lat nie uprawiasz sportu, przed mocnym treningiem zrób badania u lekarza.',
@@ -249,4 +171,82 @@ export const fitness: Record<string, Texts> = {
     de: 'Trainier das letzte Mal hart vier bis fünf Tage vor dem Rennen, danach nur noch kurz und locker. Am Tag davor Pause oder höchstens 15 Minuten Bewegung. In einer Woche verlierst du nichts, müde Arme kosten auf der Strecke aber Zeit.',
     es: 'Haz el último entreno duro cuatro o cinco días antes de la carrera, y después solo sesiones cortas y suaves. El día antes descansa o muévete 15 minutos como mucho. En una semana no pierdes nada, y los brazos cansados cuestan tiempo en pista.',
   },
-}
+  fitAfterYears: {
+    en: 'It’s not too late, but train for two or three months before your first track day. Do squats, press-ups and planks twice a week, plus two brisk walks or bicycle rides, and add a little every week. On day one ride only every other session. No sport for years? See a doctor first.',
+    pl: 'Nie jest za późno, ale przed pierwszym dniem na torze poćwicz dwa, trzy miesiące. Dwa razy w tygodniu przysiady, pompki i deska, do tego dwa szybkie spacery albo rower, co tydzień trochę więcej. Pierwszego dnia jedź tylko co drugą sesję. Od lat zero sportu? Najpierw idź do lekarza.',
+    de: 'Es ist nicht zu spät, aber trainier zwei, drei Monate vor dem ersten Tag auf der Strecke. Zweimal die Woche Kniebeugen, Liegestütze und Unterarmstütz, dazu zweimal flott gehen oder Rad fahren, jede Woche etwas mehr. Am ersten Tag nur jeden zweiten Turn. Jahrelang kein Sport? Erst zum Arzt.',
+    es: 'No es tarde, pero entrena dos o tres meses antes de tu primer día en circuito. Dos veces por semana sentadillas, flexiones y plancha, más dos paseos a buen ritmo o en bici, y cada semana un poco más. El primer día haz una tanda sí y otra no. ¿Años sin hacer deporte? Antes, al médico.',
+  },
+  wristsEverydayRiding: {
+    en: 'Tired wrists are common and mostly mean that your arms carry your weight. Hold yourself up with belly and knees, bend your elbows and grip loosely. Set the levers so that hand and forearm form a straight line; don’t ride until they’re tight and touch nothing at full lock. Tingling or pain: see a doctor.',
+    pl: 'Zmęczone nadgarstki to częsta rzecz: zwykle za mocno opierasz się na rękach. Trzymaj się brzuchem i kolanami, ugnij łokcie, chwyć luźno. Ustaw klamki tak, żeby dłoń i przedramię tworzyły prostą linię, i nie ruszaj, póki nie są dokręcone i o nic nie zawadzają przy pełnym skręcie. Mrowienie albo ból: do lekarza.',
+    de: 'Müde Handgelenke sind häufig, meist stützt du dich zu sehr auf den Lenker. Halt dich mit Bauch und Knien, Ellbogen gebeugt, Griff locker. Stell die Hebel so, dass Hand und Unterarm eine Linie bilden, und fahr erst, wenn sie fest sind und bei vollem Einschlag nirgends anstoßen. Kribbeln oder Schmerzen: zum Arzt.',
+    es: 'Es muy común acabar con las muñecas cansadas, casi siempre por cargar el peso en los brazos. Sujétate con el abdomen y las rodillas, dobla los codos y agarra suave. Pon las manetas en línea con el antebrazo y no salgas hasta que estén bien apretadas y no toquen nada al girar a tope. Hormigueo o dolor: al médico.',
+  },
+  forearmsBeforeStart: {
+    en: 'Just warm them up loosely, a light rub is fine too: no hard gripping and no long stretching now. Ten minutes before you go out, swing your arms, roll your wrists and open and close your hands 30 times. Then keep them warm, and on the grid breathe out slowly and don’t squeeze the bars.',
+    pl: 'Tylko luźno je rozgrzej, lekki masaż też może być: teraz bez mocnego ściskania i długiego rozciągania. Dziesięć minut przed wyjazdem pomachaj ramionami, pokręć nadgarstkami i 30 razy otwórz i zamknij dłonie. Potem trzymaj ręce w cieple, a na starcie zrób długi wydech i nie ściskaj kierownicy.',
+    de: 'Nur locker aufwärmen, leicht durchkneten geht auch: jetzt nicht fest drücken und nicht lange dehnen. Zehn Minuten vor dem Rausfahren Arme schwingen, Handgelenke kreisen, Hände 30-mal öffnen und schließen. Danach warm halten, in der Startaufstellung lang ausatmen und den Lenker nicht umklammern.',
+    es: 'Solo caliéntalos suave, un masaje ligero también vale: ahora nada de apretar fuerte ni de estirar mucho rato. Diez minutos antes de salir balancea los brazos, gira las muñecas y abre y cierra las manos 30 veces. Luego mantenlos calientes, y en la parrilla suelta el aire y no estrujes el manillar.',
+  },
+  standingJob: {
+    en: 'Standing all day tires you but doesn’t train you, so a little extra pays off. At work go up on your toes 20 times every hour. In the evening put your legs up for ten minutes, then do planks, press-ups and bridges on the floor. Keep squats and running for your day off.',
+    pl: 'Stanie przez cały dzień męczy, ale nie trenuje, więc warto coś dołożyć. W pracy co godzinę wespnij się 20 razy na palce. Wieczorem nogi w górę na dziesięć minut, potem na podłodze deska, pompki i unoszenie bioder. Przysiady i bieganie zostaw na dzień wolny.',
+    de: 'Den ganzen Tag stehen macht müde, aber nicht fit, also lohnt sich etwas Training. Geh bei der Arbeit jede Stunde 20-mal auf die Zehenspitzen. Leg abends zehn Minuten die Beine hoch, dann am Boden Unterarmstütz, Liegestütze und Hüftheben. Kniebeugen und Laufen hebst du dir für den freien Tag auf.',
+    es: 'Estar de pie todo el día cansa, pero no entrena, así que merece la pena añadir algo. En el trabajo ponte de puntillas 20 veces cada hora. Al llegar a casa, piernas en alto diez minutos y luego, en el suelo, plancha, flexiones y puente de glúteos. Sentadillas y correr, el día libre.',
+  },
+  shiftWork: {
+    en: 'Always sleep first, then train or ride: that way you get fit on shifts too. On lates train in the morning, on earlies in the afternoon, on nights after you’ve slept, before work; 20 minutes twice a week is enough to start. Never go on track straight after a night shift.',
+    pl: 'Najpierw sen, potem trening albo jazda: tak zbudujesz formę także na zmianach. Na popołudniówkach ćwicz przed południem, na rankach po południu, na nockach po śnie, a przed pracą. Na początek wystarczy dwa razy po 20 minut w tygodniu. Prosto po nocce nigdy nie wyjeżdżaj na tor.',
+    de: 'Immer erst schlafen, dann trainieren oder fahren: So wirst du auch mit Schichtarbeit fit. Spätschicht: vormittags, Frühschicht: nachmittags, Nachtschicht: nach dem Schlafen, vor der Arbeit. Zweimal 20 Minuten pro Woche reichen am Anfang. Fahr nie direkt nach einer Nachtschicht auf die Strecke.',
+    es: 'Primero dormir y luego entrenar o rodar: así te pones en forma también a turnos. Turno de tarde: entrena por la mañana; de mañana: por la tarde; de noche: al levantarte, antes de trabajar. Para empezar bastan 20 minutos dos veces por semana. Nunca salgas a pista recién acabado un turno de noche.',
+  },
+  noTimeToTrain: {
+    en: 'Ten minutes three times a week do help, far more than one long session a month. Do squats, press-ups and a plank, 40 seconds each with 20 seconds’ rest, three rounds. Tie it to something you do anyway, such as the first coffee, or let the children join in.',
+    pl: 'Dziesięć minut trzy razy w tygodniu naprawdę działa, dużo lepiej niż jeden długi trening w miesiącu. Przysiady, pompki, deska: po 40 sekund, 20 sekund przerwy, trzy rundy. Połącz to z czymś, co i tak robisz, na przykład z poranną kawą, albo ćwicz razem z dziećmi.',
+    de: 'Dreimal zehn Minuten pro Woche bringen wirklich etwas, viel mehr als eine lange Einheit im Monat. Kniebeugen, Liegestütze, Unterarmstütz: je 40 Sekunden, 20 Sekunden Pause, drei Runden. Häng es an etwas, das du sowieso machst, etwa den ersten Kaffee, oder lass die Kinder mitmachen.',
+    es: 'Diez minutos tres veces por semana sí sirven, mucho más que una sesión larga al mes. Sentadillas, flexiones y plancha: 40 segundos cada una, 20 de descanso, tres rondas. Únelo a algo que ya haces, como el primer café, o deja que los niños se apunten.',
+  },
+  whichEnduranceSport: {
+    en: 'Every endurance sport helps, so take the one you’ll keep doing. If you can’t decide, cycle: it’s easy on the joints and trains the legs. Running takes the least time, swimming and rowing add back and shoulders. Two or three times a week for 30 to 45 minutes, so easily that you can still talk.',
+    pl: 'Każdy sport wytrzymałościowy pomaga, więc wybierz ten, przy którym wytrwasz. Nie wiesz który? Rower: oszczędza stawy i wzmacnia nogi. Bieganie zajmuje najmniej czasu, pływanie i wiosła dokładają plecy i barki. Dwa, trzy razy w tygodniu po 30–45 minut, tak lekko, żeby dało się rozmawiać.',
+    de: 'Jeder Ausdauersport hilft, also nimm den, bei dem du dranbleibst. Im Zweifel Radfahren: schont die Gelenke, stärkt die Beine. Laufen braucht am wenigsten Zeit, Schwimmen und Rudern trainieren Rücken und Schultern mit. Zwei- bis dreimal die Woche 30 bis 45 Minuten, so locker, dass du noch reden kannst.',
+    es: 'Cualquier deporte de resistencia ayuda, así que elige el que vayas a mantener. Si dudas, la bici: cuida las articulaciones y fortalece las piernas. Correr lleva menos tiempo; nadar y remar añaden espalda y hombros. Dos o tres veces por semana, de 30 a 45 minutos, a un ritmo que te deje hablar.',
+  },
+  gymExercises: {
+    en: 'The gym is good for riders, with machines or free weights, if you train the whole body twice a week. Leg press, rowing, chest press, back extension: three sets of ten, stopping when you could still do two more, then a plank. Have a trainer show you each one, and go for the last time four days before you ride.',
+    pl: 'Siłownia jest dobra pod motocykl, na maszynach czy z wolnym ciężarem, jeśli dwa razy w tygodniu ćwiczysz całe ciało. Suwnica, wiosłowanie, wyciskanie, prostowanie tułowia: trzy serie po dziesięć, z zapasem dwóch powtórzeń, na koniec deska. Niech trener pokaże ci technikę. Ostatni raz idź cztery dni przed jazdą.',
+    de: 'Das Studio ist gut fürs Motorradfahren, ob Geräte oder Hanteln, wenn du zweimal die Woche den ganzen Körper trainierst. Beinpresse, Rudern, Brustpresse, Rückenstrecker: drei Sätze à zehn, mit Reserve für zwei mehr, zum Schluss Unterarmstütz. Lass dir alles vom Trainer zeigen. Das letzte Mal vier Tage vor dem Fahren.',
+    es: 'El gimnasio va bien para la moto, con máquinas o con pesas, si trabajas todo el cuerpo dos veces por semana. Prensa, remo, press de pecho y lumbares: tres series de diez, parando cuando aún podrías hacer dos más, y al final plancha. Que un monitor te enseñe cada ejercicio, y ve por última vez cuatro días antes de rodar.',
+  },
+  strongEnough: {
+    en: 'You need far less strength than you’d think: a forward push on the inside bar turns the bike, a firmer one at high speed, and your legs hold you. Only the brake must be easy: if you can’t pull it hard with two fingers, have the lever set closer, but clear of your other fingers, and don’t ride until you can. Get help lifting.',
+    pl: 'Siły trzeba dużo mniej, niż się wydaje: motocykl skręca, gdy pchniesz wewnętrzną manetkę do przodu, przy dużej prędkości mocniej, a trzymają cię nogi. Hamulec musi iść lekko: jeśli dwoma palcami nie ściśniesz go mocno, daj ustawić klamkę bliżej, ale z dala od reszty palców, i nie jedź, póki się nie uda. Do podnoszenia weź kogoś.',
+    de: 'Du brauchst weniger Kraft, als viele denken: Ein Druck nach vorn am inneren Griff lenkt ein, bei Tempo ein festerer, die Beine halten dich. Die Bremse muss leicht gehen: Kannst du sie mit zwei Fingern nicht fest ziehen, lass den Hebel näher stellen, frei von den anderen Fingern, und fahr erst, wenn es geht. Zum Heben hol Hilfe.',
+    es: 'Hace falta menos fuerza de lo que parece: la moto gira empujando hacia delante el puño interior, más fuerte a alta velocidad, y te sujetan las piernas. El freno debe ir suave: si con dos dedos no aprietas fuerte, que te acerquen la maneta sin que toque los otros dedos, y no salgas hasta que puedas. Para levantarla, pide ayuda.',
+  },
+  ridingAsExercise: {
+    en: 'Riding on the track is real exercise, but it doesn’t replace training. An hour there strains you about like easy jogging, an hour on the road hardly more than a walk. Add two short strength sessions and one or two hours of cycling or brisk walking a week, then you’ll last longer on the bike too.',
+    pl: 'Jazda po torze to prawdziwy wysiłek, ale treningu nie zastąpi. Godzina na torze męczy mniej więcej jak lekki trucht, godzina na drodze niewiele bardziej niż spacer. Dołóż w tygodniu dwa krótkie treningi siłowe i godzinę lub dwie roweru albo szybkiego marszu, a wytrzymasz na moto dłużej.',
+    de: 'Fahren auf der Rennstrecke ist echter Sport, ersetzt aber kein Training. Eine Stunde dort strengt ungefähr so an wie lockeres Joggen, eine Stunde Landstraße kaum mehr als ein Spaziergang. Mach dazu jede Woche zweimal kurz Krafttraining und ein, zwei Stunden Radfahren, dann hältst du auch auf dem Bike länger durch.',
+    es: 'Rodar en circuito es deporte de verdad, pero no sustituye al entrenamiento. Una hora en pista cansa más o menos como un trote suave; una por carretera, poco más que un paseo. Añade cada semana dos sesiones cortas de fuerza y una o dos horas de bici o de caminar rápido, y aguantarás más en la moto.',
+  },
+  alcoholBeforeRiding: {
+    en: 'Alcohol and riding don’t mix: none on the day until you’re done riding and driving, and one small drink at most the evening before. If it was more, stay off the bike the next day, even if you feel fine; coffee and a shower don’t sober you up. Beer with 0.0% is fine.',
+    pl: 'Alkohol i jazda się nie łączą: w dniu jazdy nic, dopóki moto i auto nie stoją na dobre, a wieczorem przed najwyżej jeden mały kieliszek wina lub małe piwo. Było więcej? Następnego dnia nie jedź, nawet przy dobrym samopoczuciu; kawa i prysznic nie trzeźwią. Piwo 0,0 jest w porządku.',
+    de: 'Alkohol und Fahren passen nicht zusammen: am Fahrtag nichts, bis Motorrad und Auto endgültig stehen, und am Abend davor höchstens ein kleines Glas. War es mehr, bleib am nächsten Tag vom Motorrad weg, auch wenn du dich gut fühlst; Kaffee und Dusche machen nicht nüchtern. Bier mit 0,0 % ist okay.',
+    es: 'Alcohol y moto no se mezclan: el día que ruedas, nada hasta que moto y coche estén aparcados del todo, y la noche antes una copa pequeña como mucho. Si fue más, al día siguiente no ruedes aunque te encuentres bien; ni el café ni la ducha quitan el alcohol. La cerveza 0,0 sí vale.',
+  },
+  supplements: {
+    en: 'Powders and pills won’t make you a faster rider, normal food is enough: protein three times a day, like eggs, yoghurt, fish, meat or beans. A shake is only for when you can’t eat after training. No boosters before riding. If you race, take only products tested for doping. Vitamin D, under 18 or on medicines: ask a doctor.',
+    pl: 'Od proszków i tabletek nie pojedziesz szybciej, wystarczy normalne jedzenie: trzy razy dziennie białko, np. jajka, jogurt, ryby, mięso, fasola. Szejk tylko, gdy po treningu nie ma jak zjeść. Przed jazdą żadnych przedtreningówek. W zawodach tylko produkty badane na doping. Witamina D, poniżej 18 lat albo leki: zapytaj lekarza.',
+    de: 'Pulver und Pillen machen dich nicht schneller, normales Essen reicht: dreimal am Tag Eiweiß, etwa Eier, Joghurt, Fisch, Fleisch, Bohnen. Ein Shake nur, wenn du nach dem Training nicht essen kannst. Vor dem Fahren keine Booster. Fährst du Rennen, nur auf Doping geprüfte Mittel. Vitamin D, unter 18 oder Medikamente: frag den Arzt.',
+    es: 'Ni polvos ni pastillas dan velocidad, basta con comida normal: proteína tres veces al día, como huevos, yogur, pescado, carne o legumbres. Un batido, solo si no puedes comer tras entrenar. Nada de preentrenos antes de rodar. Si compites, solo productos con control antidopaje. Vitamina D, menores o medicación: pregunta al médico.',
+  },
+  periodAndRiding: {
+    en: 'You can ride during your period just as on any other day, if you feel well. Wear a cup or tampon plus period pants under a dark undersuit, and change every few hours, just before you close the leathers. Pack spares, wipes and a small bag. Eat and drink as usual, and leave out a session if you don’t feel up to it.',
+    pl: 'Podczas okresu możesz jeździć jak w każdy inny dzień, jeśli dobrze się czujesz. Załóż ciemną bieliznę, kubeczek albo tampon i majtki menstruacyjne, a zmieniaj co kilka godzin, tuż przed zapięciem kombinezonu. Spakuj zapas, chusteczki i woreczek. Jedz i pij normalnie, a gdy nie masz siły, odpuść sesję.',
+    de: 'Mit Periode kannst du fahren wie an jedem anderen Tag, wenn es dir gut geht. Trag Tasse oder Tampon plus Periodenslip unter dunkler Wäsche, und wechsle alle paar Stunden, kurz bevor du die Kombi zumachst. Pack Ersatz, Feuchttücher und einen Beutel ein. Iss und trink wie immer, im Zweifel lass einen Turn aus.',
+    es: 'Con la regla puedes rodar como cualquier otro día si te encuentras bien. Lleva copa o tampón más braga menstrual bajo ropa interior oscura, y cámbiate cada pocas horas, justo antes de cerrar el mono. Mete recambios, toallitas y una bolsita. Come y bebe como siempre, y sáltate una tanda si no te apetece salir.',
+  },
+} satisfies Record<string, Texts>

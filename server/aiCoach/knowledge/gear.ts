@@ -1,26 +1,8 @@
-/** What holds for every rider, whatever his records say: gear, money and travelling. */
+/** What holds for every rider, whatever his records say: money, travelling and buying. */
 
 import type { Texts } from '../../lib/language'
 
-export const gear: Record<string, Texts> = {
-  visorFog: {
-    en: 'Fit an anti-fog insert inside the visor; it works far better than any spray. Open the chin and top vents, use the breath guard and breathe downwards. While you wait, leave the visor open a crack and close it before you go out. If you can’t see on track: open it a crack, signal, slow down gradually and come in.',
-    pl: 'Załóż od środka wizjera wkładkę przeciw parowaniu, działa dużo lepiej niż spraye. Otwórz wloty na brodzie i u góry, załóż osłonę na nos i wydychaj w dół. Czekając, zostaw szybkę lekko uchyloną i zamknij ją przed wyjazdem. Gdy na torze nic nie widzisz: uchyl ją, daj znak, zwalniaj stopniowo i zjedź do boksów.',
-    de: 'Setz eine Antibeschlagscheibe innen ins Visier, die hilft viel mehr als jedes Spray. Lüftung an Kinn und Stirn auf, Atemabweiser rein, nach unten ausatmen. Beim Warten das Visier einen Spalt auf, vor dem Rausfahren zu. Siehst du auf der Strecke nichts: Spalt auf, Zeichen geben, allmählich langsamer werden, reinkommen.',
-    es: 'Pon una lámina antivaho por dentro de la pantalla: funciona mucho mejor que cualquier espray. Abre las entradas de aire, usa el deflector de nariz y echa el aire hacia abajo. Al esperar, déjala un poco abierta y ciérrala antes de salir. Si en pista no ves: ábrela un poco, haz la señal, afloja poco a poco y entra a boxes.',
-  },
-  helmetFit: {
-    en: 'It should press evenly all round and push your cheeks up, but not hurt your forehead after 20 minutes. Do up the strap and try to roll it off from behind: it must stay on, and your skin must move with it when you turn it. Between two sizes take the smaller one, but if it hurts, try another model.',
-    pl: 'Ma równo przylegać i podpierać policzki, ale po 20 minutach nie może boleć czoło. Zapnij pasek i spróbuj zsunąć kask od tyłu: musi zostać na głowie, a przy obracaniu skóra ma iść razem z nim. Między dwoma rozmiarami bierz mniejszy, a jeśli boli, przymierz inny model.',
-    de: 'Er soll rundum gleichmäßig drücken und die Wangen hochschieben, aber nach 20 Minuten an der Stirn nicht wehtun. Riemen zu und versuch, ihn von hinten nach vorn abzustreifen: Er muss oben bleiben, und beim Drehen geht die Haut mit. Zwischen zwei Größen nimm die kleinere; schmerzt sie, probier ein anderes Modell.',
-    es: 'Debe apretar igual por todas partes y subirte los mofletes, pero sin dolor en la frente a los 20 minutos. Abróchalo e intenta sacarlo desde atrás: no debe salir, y al girarlo la piel se mueve con él. Entre dos tallas, coge la pequeña; si te hace daño, prueba otro modelo.',
-  },
-  leathersFit: {
-    en: 'Tight as a second skin: stiff when you stand, comfortable when you crouch. Try them on sitting on a motorcycle, with back protector, undersuit and your airbag vest if you have one: nothing may pinch at crotch or knees and the armour mustn’t slide. Leather gives a little, so never buy big.',
-    pl: 'Jak druga skóra: na stojąco sztywno, w pozycji do jazdy wygodnie. Przymierzaj na motocyklu, z ochraniaczem pleców, bielizną i kamizelką airbag, jeśli ją masz: nic nie może cisnąć w kroku ani pod kolanami, a ochraniacze nie mogą się przesuwać. Skóra trochę puści, więc nie kupuj na zapas.',
-    de: 'Wie eine zweite Haut: im Stehen unbequem, in Fahrhaltung bequem. Probier sie auf einem Motorrad an, mit Rückenprotektor, Unterzieher und Airbagweste, falls du eine hast: Im Schritt und in den Kniekehlen darf nichts klemmen, Protektoren dürfen nicht verrutschen. Leder gibt etwas nach, also nie zu groß kaufen.',
-    es: 'Como una segunda piel: incómodo de pie, cómodo en postura de conducción. Pruébatelo encima de una moto, con espaldera, ropa interior técnica y chaleco airbag si lo usas: no debe pellizcar en la ingle ni en las rodillas, y las protecciones no pueden moverse. La piel cede: no lo compres grande.',
-  },
+export const gear = {
   ownTrackBike: {
     en: 'Do your first three to five days on your road bike. If you’re out more than about five days a year, or a crash would leave you without transport, buy a used track bike: cheap fairings, no lights, and a fall hurts the wallet less. Only ride what you could afford to write off.',
     pl: 'Pierwsze trzy do pięciu dni zrób na motocyklu ulicznym. Jeśli jeździsz ponad pięć dni w roku albo gleba zabrałaby ci środek transportu, kup używany motocykl torowy: tanie owiewki, brak lamp, gleba mniej kosztuje. Jeździj tylko tym, na czego stratę cię stać.',
@@ -45,12 +27,6 @@ export const gear: Record<string, Texts> = {
     de: 'Geh davon aus, dass nichts versichert ist, bis du es schriftlich hast: Viele Verträge schließen Rennstrecken aus. Frag deine Versicherung nach drei Dingen: Schäden am Motorrad, Schäden an anderen, eigene Verletzungen samt Rücktransport. Frag den Veranstalter nach einer Tagesversicherung.',
     es: 'Da por hecho que nada está cubierto hasta tenerlo por escrito: muchas pólizas de calle excluyen los circuitos. Pregunta a tu aseguradora por tres cosas: daños a tu moto, daños a otros y tus lesiones, con repatriación. Pregunta al organizador si ofrece un seguro por día.',
   },
-  airbagVest: {
-    en: 'Yes, if you can afford one: it helps protect collarbones, ribs and neck. Keep the back protector unless the maker says otherwise. Your leathers must leave it as much room to inflate as its manual asks for. Check charge and cartridge every morning; for servicing and after it has fired, follow the manual.',
-    pl: 'Tak, jeśli cię stać: pomaga chronić obojczyki, żebra i kark. Ochraniacz pleców zostaje, chyba że producent pisze inaczej. Kombinezon musi zostawić tyle miejsca na napełnienie, ile podaje instrukcja. Co rano sprawdź baterię i nabój, a serwis i ponowne użycie po wystrzale rób według instrukcji.',
-    de: 'Ja, wenn du ihn dir leisten kannst: Er hilft, Schlüsselbein, Rippen und Nacken zu schützen. Der Rückenprotektor bleibt, außer der Hersteller sagt etwas anderes. Die Kombi muss so viel Platz zum Aufblasen lassen, wie die Anleitung verlangt. Prüf jeden Morgen Akku und Patrone; für Wartung und nach dem Auslösen gilt die Anleitung.',
-    es: 'Sí, si te lo puedes permitir: ayuda a proteger clavículas, costillas y cuello. La espaldera se queda, salvo que el fabricante diga otra cosa. El mono debe dejarle el hueco para inflarse que pide el manual. Revisa batería y cartucho cada mañana; para revisiones y tras dispararse, sigue el manual.',
-  },
   sixHundredOrThousand: {
     en: 'Take the 600 if you hesitate: it teaches corner speed, eats fewer tires and tires you less. A 1000 only gains on the straights and punishes a clumsy throttle hand. Move up when you ride in the fast group and hold the 600 wide open wherever it can be.',
     pl: 'Jeśli się wahasz, bierz 600: uczy prędkości w zakręcie, zużywa mniej opon i mniej męczy. 1000 zyskuje tylko na prostych i karze za brak wyczucia gazu. Przesiądź się, gdy jeździsz w szybkiej grupie i odkręcasz 600 do końca wszędzie, gdzie się da.',
@@ -62,66 +38,6 @@ export const gear: Record<string, Texts> = {
     pl: 'Załóż, że ma za sobą glebę: szukaj pęknięć i wgnieceń na ramie, ogranicznikach skrętu i lagach, odpal na zimno, posłuchaj i sprawdź wycieki. Porównaj numer ramy z papierami i poproś o historię prac; bez dowodu własności nie kupuj. Zostaw pieniądze na opony, łańcuch, klocki i płyny.',
     de: 'Rechne damit, dass es schon gestürzt ist: Such Risse und Dellen an Rahmen, Lenkanschlag und Gabel, lass es kalt starten, hör hin und schau nach Lecks. Vergleich die Rahmennummer mit den Papieren und frag nach Belegen; ohne Eigentumsnachweis kein Kauf. Behalt Geld für Reifen, Kette, Beläge und Flüssigkeiten übrig.',
     es: 'Cuenta con que se ha caído: busca grietas y golpes en chasis, topes de dirección y horquilla, arráncala en frío, escucha y mira si hay fugas. Compara el número de bastidor con los papeles y pide el historial; sin prueba de propiedad, no la compres. Reserva dinero para neumáticos, cadena, pastillas y líquidos.',
-  },
-  helmetReplace: {
-    en: 'If your head hit the ground in a crash, or may have, replace it at once, even if it looks fine. If it fell hard while empty, don’t ride in it until a dealer or the maker has checked it. Otherwise change it after about five years of regular use or seven from its production date, sooner if it has become loose.',
-    pl: 'Jeśli przy glebie głowa uderzyła o ziemię albo mogła uderzyć, wymień go od razu, nawet gdy wygląda dobrze. Jeśli mocno upadł pusty, nie jeździj w nim, póki nie sprawdzi go sprzedawca lub producent. Poza tym wymieniaj po około pięciu latach regularnej jazdy lub siedmiu od produkcji, a wcześniej, gdy zrobi się luźny.',
-    de: 'Nach einem Sturz mit Kopfaufprall, auch im Zweifel, sofort ersetzen, selbst wenn er gut aussieht. Ist er leer hart runtergefallen, fahr erst wieder damit, wenn Händler oder Hersteller ihn geprüft haben. Sonst nach etwa fünf Jahren regelmäßigem Fahren oder sieben ab Herstellung tauschen, früher, wenn er locker geworden ist.',
-    es: 'Tras una caída con golpe en la cabeza, o si tienes la duda, cámbialo enseguida, aunque parezca intacto. Si se cayó fuerte estando vacío, no lo uses hasta que lo revise la tienda o el fabricante. Si no, cámbialo a los cinco años de uso regular o a los siete de su fabricación, más o menos, o antes si te queda flojo.',
-  },
-  helmetChoice: {
-    en: 'A full-face helmet that fits you, with a current approval label and a double-D strap, bought new: on a used one you can’t see the damage. Fit counts more than price or carbon. Flip-up and open helmets are usually refused on track, so ask the organizer what is accepted.',
-    pl: 'Integralny, dobrze dopasowany, z aktualną homologacją i paskiem na podwójne D, kupiony nowy: na używanym nie widać uszkodzeń. Dopasowanie liczy się bardziej niż cena czy karbon. Szczękowe i otwarte zwykle odpadają, więc zapytaj organizatora, co dopuszcza.',
-    de: 'Einen Integralhelm, der dir passt, mit aktuellem Prüfzeichen und Doppel-D-Verschluss, und zwar neu: Beim gebrauchten siehst du Schäden nicht. Der Sitz zählt mehr als Preis oder Carbon. Klapp- und Jethelme werden meist abgelehnt, frag den Veranstalter, was er zulässt.',
-    es: 'Uno integral que te quede bien, con homologación vigente y cierre de doble D, y nuevo: en uno usado no ves los daños. El ajuste importa más que el precio o el carbono. Los modulares y abiertos no suelen admitirse: pregunta al organizador qué acepta.',
-  },
-  onePieceOrTwo: {
-    en: 'For the track take a one-piece: nothing slides up in a crash and it fits closer. A leather two-piece will do to begin with if the zip joins jacket and trousers all the way round the waist. Short connecting zips are often refused, so ask the organizer.',
-    pl: 'Na tor bierz jednoczęściowy: nic się nie podwinie przy glebie i lepiej leży. Na początek wystarczy skórzany dwuczęściowy, jeśli zamek łączy kurtkę ze spodniami dookoła całego pasa. Krótki zamek łączący często nie przechodzi, więc zapytaj organizatora.',
-    de: 'Für die Strecke nimm einen Einteiler: Beim Sturz rutscht nichts hoch und er sitzt enger. Zum Anfangen reicht ein Zweiteiler aus Leder, wenn der Reißverschluss Jacke und Hose rundum verbindet. Kurze Verbindungsreißverschlüsse werden oft abgelehnt, frag den Veranstalter.',
-    es: 'Para circuito, de una pieza: en una caída no se sube nada y ajusta mejor. Para empezar vale uno de piel de dos piezas si la cremallera une chaqueta y pantalón por toda la cintura. Las cremalleras cortas a menudo no se admiten: pregunta al organizador.',
-  },
-  usedLeathers: {
-    en: 'Used is a good way to save, if the suit fits tightly, seams and zips are sound and the leather doesn’t crack when you bend it. Light scuffs are fine; have thin patches, holes and open seams repaired by a leather workshop before you ride, and take that off the price. Replace old armour.',
-    pl: 'Używany to dobra oszczędność, jeśli ciasno leży, szwy i zamki są całe, a skóra nie pęka przy zginaniu. Lekkie otarcia są w porządku, ale przetarte miejsca, dziury i puszczone szwy daj przed jazdą do naprawy kaletnikowi i odlicz to od ceny. Stare ochraniacze wymień.',
-    de: 'Gebraucht sparst du viel, wenn die Kombi eng sitzt, Nähte und Reißverschlüsse heil sind und das Leder beim Knicken nicht bricht. Leichte Schrammen sind in Ordnung; dünne Stellen, Löcher und offene Nähte lässt du vor dem Fahren in einer Lederwerkstatt richten und ziehst das vom Preis ab. Alte Protektoren ersetzen.',
-    es: 'De segunda mano ahorras mucho si te queda ceñido, costuras y cremalleras están enteras y la piel no se agrieta al doblarla. Los roces leves valen; zonas desgastadas, agujeros y costuras abiertas, que los arregle un taller de cuero antes de rodar, y réstalo del precio. Cambia las protecciones viejas.',
-  },
-  trackGloves: {
-    en: 'Long leather gloves that close over the sleeve, with hard parts on knuckles and the heel of the hand and a strap at the wrist: do them up and pull, they must stay on. When you grip a lever, no seam may press and your fingertips need a little room. Replace them once the palm wears thin.',
-    pl: 'Długie skórzane, zachodzące na rękaw, z twardą ochroną kostek i nasady dłoni oraz paskiem na nadgarstku: zapnij i pociągnij, mają zostać na ręce. Przy chwytaniu klamki żaden szew nie może uciskać, a palce mają mieć trochę luzu. Wymień je, gdy skóra na dłoni robi się cienka.',
-    de: 'Lange Lederhandschuhe über dem Ärmel, mit hartem Schutz an Knöcheln und Handballen und Riemen am Handgelenk: zumachen und ziehen, sie müssen dranbleiben. Beim Griff zum Hebel darf keine Naht drücken, die Fingerspitzen brauchen etwas Luft. Tausch sie, sobald die Handfläche dünn wird.',
-    es: 'Guantes largos de piel que cubran la manga, con protección dura en nudillos y base de la palma, y correa en la muñeca: ciérralos y tira, no deben salirse. Al coger la maneta no puede clavarse ninguna costura y los dedos necesitan algo de aire. Cámbialos cuando la palma se quede fina.',
-  },
-  trackBoots: {
-    en: 'High leather racing boots that hardly twist at the ankle and are hard at heel and toes; no trainers, work boots or short boots. Try them on with your leathers: both must close, your toes mustn’t touch the front and you must feel the gear lever. Replace worn toe sliders, soles and zips.',
-    pl: 'Wysokie skórzane buty wyścigowe, usztywnione w kostce, z twardą piętą i czubkiem; żadnych trampek, butów roboczych ani krótkich. Przymierz je z kombinezonem: wszystko ma się dopiąć, palce nie dotykają czubka, a dźwignię biegów czuć. Zużyte slidery, podeszwy i zamki wymień.',
-    de: 'Hohe Rennstiefel aus Leder, am Knöchel verdrehsteif, an Ferse und Zehen hart; keine Turnschuhe, Arbeitsstiefel oder kurzen Schuhe. Probier sie mit der Kombi an: Beides muss zugehen, die Zehen stoßen nicht an, der Schalthebel ist gut zu spüren. Ersetze abgenutzte Schleifer, Sohlen und Reißverschlüsse.',
-    es: 'Botas altas de competición, de piel, que no se tuerzan en el tobillo y con talón y puntera duros; nada de zapatillas, botas de trabajo ni botines. Pruébatelas con el mono: todo debe cerrar, los dedos no hacen tope y notas bien el cambio. Cambia deslizaderas, suelas y cremalleras gastadas.',
-  },
-  backProtector: {
-    en: 'Wear one, always: level 2, from your shoulder blades to just above the tailbone, over the undersuit and so snug that it can’t slip; the thin foam in many suits isn’t enough. Replace it after a hard hit or when its date has passed. Add a chest protector too, as some organizers demand it.',
-    pl: 'Zakładaj zawsze: poziom 2, od łopatek prawie do kości ogonowej, na bieliznę i tak ciasno, żeby się nie przesuwał; cienka pianka z wielu kombinezonów nie wystarcza. Wymień go po mocnym uderzeniu albo po upływie daty. Dołóż ochraniacz klatki, niektórzy organizatorzy go wymagają.',
-    de: 'Trag immer einen: Schutzklasse 2, von den Schulterblättern bis kurz vors Steißbein, über der Funktionswäsche und rutschfest; der dünne Schaumstoff vieler Kombis reicht nicht. Tausch ihn nach hartem Aufprall oder abgelaufenem Datum. Nimm einen Brustprotektor dazu, manche Veranstalter verlangen ihn.',
-    es: 'Lleva siempre espaldera: nivel 2, de los omóplatos hasta justo encima del coxis, sobre la ropa interior y sin que se mueva; la espuma fina de muchos monos no basta. Cámbiala tras un golpe fuerte o si ha pasado su fecha. Añade protector de pecho: algunos organizadores lo exigen.',
-  },
-  kneeSliders: {
-    en: 'Any plastic pair that holds on your suit will do, for beginners and rain too. Change them with about 5 mm left, before the edge reaches the fastening patch, or swap left and right if one wears faster and the shape allows it. Brush the patch clean, press them on hard, carry spares. Without one, keep that knee up.',
-    pl: 'Wystarczą dowolne plastikowe, które trzymają się twojego kombinezonu, też na początek i na deszcz. Wymień je, gdy zostanie około 5 mm, zanim krawędź dojdzie do rzepu, albo zamień strony, jeśli jeden ściera się szybciej, a kształt pozwala. Oczyść rzep, mocno dociśnij, miej zapas. Bez slidera nie kładź kolana.',
-    de: 'Jedes Paar aus Kunststoff, das an deiner Kombi hält, tut es, auch für Anfänger und bei Regen. Tausch sie bei etwa 5 mm Rest, bevor die Kante ans Klett kommt, oder wechsle die Seiten, wenn einer schneller abnutzt und die Form passt. Klett ausbürsten, fest andrücken, Ersatz mitnehmen. Ohne Schleifer kein Knie am Boden.',
-    es: 'Vale cualquier par de plástico que agarre bien en tu mono, también para empezar y para lluvia. Cámbialas cuando queden unos 5 mm, antes de que el borde llegue al cierre adherente, o intercámbialas si una se gasta más y la forma lo permite. Cepilla el cierre, apriétalas fuerte y lleva repuesto. Sin ellas, no apoyes la rodilla.',
-  },
-  darkVisor: {
-    en: 'Use a dark visor only in bright sun and keep a clear one within reach for cloud, rain, dusk or forest shade; mirror coatings are mostly for looks. If you buy just one, take clear and put a narrow strip of tape along the top against low sun. On the road dark visors may be banned, so check the marking.',
-    pl: 'Ciemny wizjer tylko na ostre słońce, a przezroczysty miej pod ręką na chmury, deszcz, zmierzch i cień lasu; lustrzane powłoki to głównie wygląd. Jeśli kupujesz jeden, weź przezroczysty i naklej u góry wąski pasek taśmy na niskie słońce. Na drodze ciemne bywają zakazane, sprawdź oznaczenie.',
-    de: 'Dunkel nur bei greller Sonne, ein klares Visier bleibt griffbereit für Wolken, Regen, Dämmerung und Waldschatten; Verspiegelung ist vor allem Optik. Kaufst du nur eins, nimm klar und kleb oben einen schmalen Streifen gegen tiefe Sonne. Auf der Straße sind dunkle teils verboten, schau auf die Kennzeichnung.',
-    es: 'Pantalla oscura solo con sol fuerte, y una transparente a mano para nubes, lluvia, atardecer y zonas de sombra; el espejo es sobre todo estética. Si compras una sola, transparente y con una tira estrecha de cinta arriba para el sol bajo. En la calle las oscuras pueden estar prohibidas: mira el marcado.',
-  },
-  rainSuit: {
-    en: 'Wear a tight one-piece rain suit over the leathers and tape ankles and wrists so that nothing flaps. Put the glove cuffs under the sleeves so water doesn’t run in. Take a second pair of gloves, dry socks and a towel, and keep everything in a dry box or bag.',
-    pl: 'Na skórzany kombinezon załóż obcisły jednoczęściowy przeciwdeszczowy i oklej taśmą kostki i nadgarstki, żeby nic nie łopotało. Mankiety rękawic schowaj pod rękawy, wtedy woda nie wleci. Weź drugie rękawice, suche skarpety i ręcznik, wszystko w szczelnej skrzynce.',
-    de: 'Zieh eine eng anliegende einteilige Regenkombi übers Leder und kleb Knöchel und Handgelenke ab, damit nichts flattert. Die Handschuhstulpen kommen unter die Ärmel, sonst läuft Wasser rein. Nimm zweite Handschuhe, trockene Socken und ein Handtuch in einer dichten Kiste mit.',
-    es: 'Ponte un traje de lluvia de una pieza, ceñido, encima del mono y pega con cinta tobillos y muñecas para que nada ondee. Mete el puño del guante debajo de la manga y no entrará agua. Lleva otros guantes, calcetines secos y una toalla en una caja estanca.',
   },
   crashProtection: {
     en: 'First strong covers over the engine cases, because a hole there ends the day and puts oil on the track. Then a brake lever guard, axle sliders and short crash bobbins, as long ones can dig into gravel and bend the frame. Keep spare levers and a foot peg in your box.',
@@ -225,18 +141,6 @@ export const gear: Record<string, Texts> = {
     de: 'Nimm Ausweis, Führerschein, Versicherungsnachweis und die Originalpapiere von Motorrad, Bus und Anhänger mit, für Geliehenes die schriftliche Erlaubnis des Eigentümers. Ohne Zulassung den Kaufvertrag mit Rahmennummer. Verlässt du das Zollgebiet, frag vorher beim Zoll nach der nötigen Warenliste, sonst drohen Abgaben.',
     es: 'Lleva DNI o pasaporte, carné, seguro y papeles originales de moto, furgoneta y remolque, y permiso escrito del dueño si algo es prestado. Si la moto no está matriculada, el contrato de compra con el número de bastidor. Si sales del territorio aduanero, pregunta antes en aduanas qué lista de bienes piden para no pagar aranceles.',
   },
-  cleanHelmet: {
-    en: 'Lay a wet cloth on the visor for five minutes, then wipe the flies off without rubbing. Use only water and mild soap, never petrol or window cleaner. Take the lining out, wash it by hand in lukewarm water with baby shampoo and let it dry in the air, not on a heater.',
-    pl: 'Połóż na wizjerze mokrą szmatkę na pięć minut, potem zetrzyj owady bez szorowania. Tylko woda i łagodne mydło, nigdy benzyna ani płyn do szyb. Wyściółkę wyjmij, upierz ręcznie w letniej wodzie z szamponem dla dzieci i susz na powietrzu, nie na kaloryferze.',
-    de: 'Leg ein nasses Tuch fünf Minuten aufs Visier und wisch die Fliegen dann ohne Reiben ab. Nur Wasser und milde Seife, nie Benzin oder Glasreiniger. Das Futter nimmst du raus, wäschst es von Hand in lauwarmem Wasser mit Babyshampoo und lässt es an der Luft trocknen, nicht auf der Heizung.',
-    es: 'Pon un paño mojado en la pantalla cinco minutos y luego quita los mosquitos sin frotar. Solo agua y jabón suave, nunca gasolina ni limpiacristales. Saca el forro, lávalo a mano con agua tibia y champú de bebé, y déjalo secar al aire, no en un radiador.',
-  },
-  glassesHelmet: {
-    en: 'Contact lenses are easiest: no edges, no fog; try them on the road first and take a spare pair and eye drops. With glasses choose plastic lenses, thin straight arms and a helmet with grooves for them, and put them on after the helmet. Never leave them off if you need them for driving.',
-    pl: 'Najwygodniejsze są soczewki, bez oprawek i bez pary; najpierw wypróbuj je na drodze, weź zapasowe i krople. Do okularów wybierz plastikowe szkła, cienkie proste zauszniki i kask z rowkami na nie, a zakładaj je po kasku. Nie jeździj bez nich, jeśli potrzebujesz ich za kierownicą.',
-    de: 'Kontaktlinsen sind am einfachsten, ohne Rand und Beschlagen; teste sie erst auf der Straße und nimm Ersatz und Tropfen mit. Bei Brille helfen Kunststoffgläser, dünne gerade Bügel und ein Helm mit Brillenkanal; setz sie nach dem Helm auf. Brauchst du sie zum Autofahren, fahr nie ohne.',
-    es: 'Las lentillas son lo más cómodo, sin montura ni vaho; pruébalas antes en carretera y lleva repuesto y gotas. Con gafas, elige cristales de plástico, patillas finas y rectas y un casco con canal para ellas, y póntelas después del casco. Si las necesitas para conducir, nunca ruedes sin ellas.',
-  },
   boredPartner: {
     en: 'Start with one day, not three, and say honestly how much waiting there is. Bring a good chair, shade and food, and leave the car key so your partner can go to a town or lake. Offer a job only if they fancy it, like photos or timing, and keep the evening free for the two of you.',
     pl: 'Zacznijcie od jednego dnia, nie trzech, i powiedz szczerze, ile jest czekania. Zapewnij wygodne krzesło, cień i jedzenie, a kluczyki do auta zostaw, żeby dało się pojechać do miasta czy nad jezioro. Zdjęcia lub mierzenie czasu tylko z własnej chęci, a wieczór zostaw dla was dwojga.',
@@ -267,4 +171,70 @@ export const gear: Record<string, Texts> = {
     de: 'Ein Gutschein für einen Rennstreckentag oder einen Tag mit Instruktor passt immer. Für weniger Geld: Knieschleifer, ein guter Luftdruckprüfer, Schrauberhandschuhe, Ohrstöpsel, ein Klappstuhl oder ein gerahmtes Foto vom Fahren. Helm, Stiefel und Kombi lass weg, die muss man anprobieren.',
     es: 'Un vale para una rodada o un día con instructor siempre acierta. Por menos dinero: deslizaderas, un buen manómetro, guantes de taller, tapones, una silla plegable o una foto suya rodando, enmarcada. Casco, botas y mono no: hay que probárselos.',
   },
-}
+  tiresInWinter: {
+    en: 'Winter is a good time to buy: prices are often lower, your size is in stock, and a few months in a dark, dry, frost-free room don’t harm a new tire. Buy only what you’ll use up in one season, look at the date code, and have them fitted in spring.',
+    pl: 'Zima to dobry czas na zakup: często jest taniej, rozmiar jest w magazynie, a kilka miesięcy w ciemnym, suchym miejscu bez mrozu nie szkodzi nowej oponie. Kup tylko tyle, ile zużyjesz w jeden sezon, sprawdź datę produkcji, a montaż zostaw na wiosnę.',
+    de: 'Der Winter ist eine gute Zeit zum Kaufen: Oft ist es günstiger, deine Größe ist da, und ein paar Monate in einem dunklen, trockenen, frostfreien Raum schaden neuen Reifen nicht. Kauf nur, was du in einer Saison verfährst, schau auf das Herstellungsdatum und lass sie erst im Frühjahr montieren.',
+    es: 'El invierno es buen momento para comprar: suele haber mejores precios, hay tallas, y unos meses a oscuras, en seco y sin heladas no estropean un neumático nuevo. Compra solo lo que gastes en una temporada, mira la fecha de fabricación y móntalos en primavera.',
+  },
+  halfOrFullDay: {
+    en: 'For a first try, or with little time or money, a half day is plenty: three sessions tire most beginners out anyway. A full day is cheaper per lap and gives you time to practise calmly, but stop as soon as you’re tired. In summer take the cool morning, in spring and autumn the afternoon, when the track is warmer.',
+    pl: 'Na pierwszy raz albo gdy brakuje czasu i pieniędzy pół dnia w zupełności wystarczy: trzy sesje i tak zmęczą większość początkujących. Cały dzień wychodzi taniej za okrążenie i daje spokój do ćwiczenia, ale kończ, gdy czujesz zmęczenie. Latem wybierz chłodny poranek, wiosną i jesienią popołudnie, gdy tor jest cieplejszy.',
+    de: 'Fürs erste Mal oder bei wenig Zeit und Geld reicht ein halber Tag völlig: Nach drei Turns sind die meisten Anfänger ohnehin platt. Ein ganzer Tag ist pro Runde günstiger und lässt dir Ruhe zum Üben, aber hör auf, sobald du müde wirst. Im Sommer nimm den kühlen Vormittag, im Frühjahr und Herbst den wärmeren Nachmittag.',
+    es: 'Para la primera vez, o con poco tiempo o dinero, medio día basta de sobra: tres tandas ya cansan a casi cualquier principiante. El día entero sale más barato por vuelta y deja practicar con calma, pero para en cuanto notes cansancio. En verano coge la mañana, más fresca; en primavera y otoño la tarde, con la pista más caliente.',
+  },
+  whenBuyBike: {
+    en: 'Late autumn and winter are cheapest, because many sell and few buy; spring is dearest. Have the money ready, look at several and use the winter for the work on it. A well-kept bike at a fair price is worth taking in any month: don’t miss a whole season to save a little.',
+    pl: 'Najtaniej jest późną jesienią i zimą, bo wielu sprzedaje, a mało kto kupuje; najdrożej wiosną. Miej gotowe pieniądze, obejrzyj kilka sztuk i wykorzystaj zimę na prace przy motocyklu. Zadbany egzemplarz w uczciwej cenie warto brać w każdym miesiącu: nie trać sezonu dla małej oszczędności.',
+    de: 'Am günstigsten ist es im Spätherbst und Winter, weil viele verkaufen und wenige kaufen; am teuersten im Frühjahr. Halt das Geld bereit, schau dir mehrere an und nutz den Winter zum Herrichten. Ein gepflegtes Motorrad zum fairen Preis nimmst du in jedem Monat: Verpass keine Saison, um ein bisschen zu sparen.',
+    es: 'Lo más barato es a finales de otoño y en invierno, porque muchos venden y pocos compran; lo más caro, en primavera. Ten el dinero listo, mira varias y aprovecha el invierno para ponerla a punto. Una moto cuidada a buen precio vale la pena en cualquier mes: no pierdas una temporada por ahorrar un poco.',
+  },
+  cheapParts: {
+    en: 'Cheap copies are fine for fairings, screens and seat pads, but not where a broken part makes you crash: levers, brakes, throttle, handlebars, footpegs, axles, chain. There take originals or a known make with an approval. If something binds, has play or doesn’t fit exactly, don’t ride with it.',
+    pl: 'Tanie zamienniki wystarczą na owiewki, szybę i gąbkę siedzenia, ale nie tam, gdzie pęknięcie oznacza upadek: klamki, hamulce, manetka gazu, kierownica, podnóżki, osie, łańcuch. Tam bierz oryginał albo znanego producenta z homologacją. Jeśli coś się zacina, ma luz lub nie pasuje, nie jedź z tym.',
+    de: 'Billige Nachbauten reichen für Verkleidung, Scheibe und Sitzpolster, aber nicht dort, wo ein Bruch zum Sturz führt: Hebel, Bremsen, Gasgriff, Lenker, Rasten, Achsen, Kette. Da nimm Originale oder bekannte Hersteller mit Prüfzeichen. Klemmt, wackelt oder passt etwas nicht genau, fahr nicht damit.',
+    es: 'Las copias baratas valen para carenado, cúpula y espuma del asiento, pero no donde una rotura te tira: manetas, frenos, puño de gas, manillar, estriberas, ejes, cadena. Ahí, originales o un fabricante conocido con homologación. Si algo se atasca, tiene holgura o no encaja, no ruedes con ello.',
+  },
+  warrantyOnTrack: {
+    en: 'Reckon with paying for track damage yourself: many warranties exclude it, while the rest usually stays valid as long as engine and electronics are standard. Look for the words race, competition and track in the terms, ask the dealer in writing, and keep every service invoice.',
+    pl: 'Licz się z tym, że szkody z toru pokryjesz z własnej kieszeni: wiele gwarancji je wyklucza, a reszta zwykle działa dalej, dopóki silnik i elektronika są seryjne. Poszukaj w warunkach słów wyścigi, zawody i tor, zapytaj dealera na piśmie i trzymaj wszystkie faktury z przeglądów.',
+    de: 'Rechne damit, Schäden von der Strecke selbst zu zahlen: Viele Garantien schließen sie aus, der Rest gilt meist weiter, solange Motor und Elektronik Serie sind. Such in den Bedingungen nach Rennen, Wettbewerb und Rennstrecke, frag den Händler schriftlich und heb jede Servicerechnung auf.',
+    es: 'Cuenta con pagar tú los daños de circuito: muchas garantías los excluyen, aunque el resto suele seguir valiendo mientras motor y electrónica sean de serie. Busca en las condiciones las palabras carrera, competición y circuito, pregunta al concesionario por escrito y guarda todas las facturas de las revisiones.',
+  },
+  whoPaysCollision: {
+    en: 'On track days usually everybody pays for their own damage, whoever was at fault; most people sign that at registration. Take photos and note the other’s number and witnesses the same day, then ask the organizer and your insurer, because the law differs from country to country. Promise and sign nothing on the spot.',
+    pl: 'Na track dayach zwykle każdy płaci za własne szkody, bez względu na winę; najczęściej podpisuje się to przy rejestracji. Tego samego dnia zrób zdjęcia, zapisz numer drugiej osoby i świadków, potem zapytaj organizatora i ubezpieczyciela, bo prawo zależy od kraju. Na miejscu niczego nie obiecuj ani nie podpisuj.',
+    de: 'Bei freien Fahrten zahlt meist jeder seinen eigenen Schaden, egal wer schuld war; das unterschreibt man in der Regel bei der Anmeldung. Mach am selben Tag Fotos, notier Startnummer und Zeugen und frag Veranstalter und Versicherung, denn das Recht ist je nach Land anders. Versprich und unterschreib vor Ort nichts.',
+    es: 'En las tandas, por lo general, cada uno paga sus propios daños, tenga quien tenga la culpa; suele firmarse al inscribirse. Haz fotos ese mismo día, apunta el dorsal del otro y los testigos, y pregunta al organizador y a tu seguro, porque la ley cambia según el país. No prometas ni firmes nada allí mismo.',
+  },
+  shareBike: {
+    en: 'Sharing or lending a bike works if you write down beforehand that whoever is riding pays after a crash. Split tires, oil and wear by sessions. Ask the organizer and your insurer whether two riders may use it. At every change check fuel, tires, both brakes and which way it shifts, and ride the first laps gently.',
+    pl: 'Wspólny albo pożyczony motocykl to dobry układ, jeśli z góry spiszecie, że po upadku płaci osoba, która jechała. Opony, olej i zużycie dzielcie według sesji. Zapytaj organizatora i ubezpieczyciela, czy mogą jeździć dwie osoby. Przy zmianie sprawdź paliwo, opony, oba hamulce i układ biegów, a pierwsze kółka jedź spokojnie.',
+    de: 'Ein Motorrad teilen oder verleihen klappt, wenn ihr vorher aufschreibt: Wer fährt, zahlt nach einem Sturz. Reifen, Öl und Verschleiß teilt ihr nach Turns. Frag Veranstalter und Versicherung, ob zwei damit fahren dürfen. Prüf bei jedem Wechsel Sprit, Reifen, beide Bremsen und das Schaltschema und fahr die ersten Runden ruhig.',
+    es: 'Compartir o prestar una moto funciona si antes dejáis por escrito que, si hay caída, paga quien iba encima. Repartid gomas, aceite y desgaste por tandas. Pregunta al organizador y al seguro si pueden usarla dos. En cada cambio revisa gasolina, neumáticos, frenos y si el cambio va invertido, y rueda suave las primeras vueltas.',
+  },
+  loadingRamp: {
+    en: 'Push it up with two people, never ride it: one beside it at the bars, one pushing from the side, nobody below. Engine off, in first, clutch pulled: to stop, release the clutch and pull the front brake. Strap on a ramp of 2 m or more that carries the weight, firm step beside it. Unload the same way, backwards. Alone: winch only.',
+    pl: 'Wpychajcie we dwie osoby, nigdy nie wjeżdżaj: jedna obok przy kierownicy, druga pcha z boku, nikt poniżej. Silnik zgaszony, jedynka, sprzęgło wciśnięte; żeby stanął, puść sprzęgło i ściśnij przedni hamulec. Mocny najazd min. 2 m przypnij pasem, obok stabilny stopień. Zjazd tak samo, tyłem. W pojedynkę tylko z wyciągarką.',
+    de: 'Schiebt zu zweit, nie hochfahren: Einer am Lenker daneben, einer schiebt von der Seite, keiner steht unterhalb. Motor aus, erster Gang, Kupplung gezogen: Zum Halten Kupplung loslassen und Vorderbremse ziehen. Tragfähige Rampe ab 2 m festzurren, daneben ein fester Tritt. Abladen genauso, rückwärts. Allein nur mit Winde.',
+    es: 'Súbela empujando entre dos, nunca te montes: uno al lado con el manillar, otro empuja de costado y nadie por debajo. Motor apagado, primera y embrague apretado; para pararla, suelta el embrague y frena delante. Rampa de 2 m o más que aguante el peso, atada, y escalón al lado. Bájala igual, marcha atrás. Sin ayuda, cabrestante.',
+  },
+  towingTrailer: {
+    en: 'Towing isn’t hard if the bike’s weight sits slightly ahead of the axle, within the permitted nose weight. Check coupling, safety cable, lights, tires and straps, and again after ten minutes. Drive slower, brake earlier. If it sways, ease off, hold the wheel straight, then stop somewhere safe: the load is often too far back.',
+    pl: 'Jazda z przyczepą nie jest trudna, jeśli ciężar motocykla jest tuż przed osią, a nacisk na hak w normie. Sprawdź zaczep, linkę, światła, opony i pasy, i znowu po 10 minutach. Jedź wolniej, hamuj wcześniej. Gdy nią rzuca, odpuść gaz, kierownica prosto, potem stań w bezpiecznym miejscu: często ładunek jest za bardzo z tyłu.',
+    de: 'Mit Hänger fahren ist nicht schwer, wenn das Gewicht des Motorrads knapp vor der Achse liegt und die Stützlast stimmt. Prüf Kupplung, Abreißseil, Licht, Reifen und Gurte, nach zehn Minuten nochmal. Fahr langsamer, brems früher. Schlingert er: Gas weg, Lenkrad gerade, dann sicher anhalten: Oft liegt die Last zu weit hinten.',
+    es: 'Llevar remolque no es difícil si el peso de la moto queda un poco delante del eje, sin pasar el máximo en la bola. Revisa enganche, cable de seguridad, luces, ruedas y cinchas, y otra vez a los 10 minutos. Ve más lento, frena antes. Si colea, suelta gas y volante recto; luego para donde sea seguro: la carga suele ir muy atrás.',
+  },
+  hurtFarFromHome: {
+    en: 'See the medics first, and don’t drive yourself when injured, on strong painkillers or after a blow to the head, even if you feel fine. Ask in the paddock who’s going your way, and the organizer if van and bike can stay. Your breakdown cover may send a driver. Before every trip settle who would fetch you.',
+    pl: 'Najpierw idź do medyków i nie prowadź z urazem, po silnych lekach przeciwbólowych ani po uderzeniu w głowę, nawet gdy czujesz się dobrze. Zapytaj w padoku, kto jedzie w twoją stronę, a organizatora, czy bus i motocykl mogą zostać. Twój assistance może przysłać kierowcę. Przed wyjazdem ustal, kto by po ciebie przyjechał.',
+    de: 'Geh erst zu den Sanitätern und fahr mit Verletzung, starken Schmerzmitteln oder nach einem Schlag auf den Kopf nicht selbst, auch wenn es dir gut geht. Frag, wer in deine Richtung fährt, und den Veranstalter, ob Bus und Motorrad bleiben können. Vielleicht schickt dein Schutzbrief einen Fahrer. Klär vorab, wer dich holen würde.',
+    es: 'Primero ve a los sanitarios, y no conduzcas con lesiones, calmantes fuertes o tras un golpe en la cabeza, aunque te sientas bien. Pregunta en el paddock quién va hacia tu zona, y al organizador si furgo y moto pueden quedarse. Tu seguro de asistencia quizá mande un conductor. Antes de cada viaje, acuerda quién iría a buscarte.',
+  },
+  bikeOnCredit: {
+    en: 'Better no loan or lease for a bike you ride on track: after a crash you may go on paying for scrap. Buy an older one you can pay for outright, and put the monthly rate aside for track days and repairs. If yours is already financed, read contract and insurance first: many exclude the track.',
+    pl: 'Lepiej bez kredytu i leasingu na motocykl, którym jeździsz po torze: po upadku możesz dalej spłacać złom. Kup starszy, na który masz gotówkę, a miesięczną ratę odkładaj na track daye i naprawy. Jeśli twój jest już na raty, najpierw przeczytaj umowę i polisę: wiele z nich wyklucza tor.',
+    de: 'Lieber kein Kredit und kein Leasing für ein Motorrad, das auf die Strecke geht: Nach einem Sturz zahlst du vielleicht für Schrott weiter. Kauf ein älteres, das du bar zahlen kannst, und spar die Monatsrate für Trackdays und Reparaturen. Läuft schon eine Finanzierung, lies erst Vertrag und Police: Viele schließen die Strecke aus.',
+    es: 'Mejor sin préstamo ni renting para una moto que metes en circuito: tras una caída puedes seguir pagando chatarra. Compra una más vieja que puedas pagar al contado y aparta la cuota mensual para tandas y arreglos. Si la tuya ya está financiada, lee antes contrato y seguro: muchos excluyen el circuito.',
+  },
+} satisfies Record<string, Texts>

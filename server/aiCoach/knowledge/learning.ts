@@ -1,8 +1,8 @@
-/** What holds for every rider, whatever his records say: lap times, recordings and learning. */
+/** What holds for every rider, whatever his records say: lap times and learning. */
 
 import type { Texts } from '../../lib/language'
 
-export const learning: Record<string, Texts> = {
+export const learning = {
   gainPerSeason: {
     en: 'In the first season five to ten seconds a lap are normal, in the second two to four, after that one second a year is good progress. The quicker you get, the smaller the steps, so count tenths then and not seconds.',
     pl: 'W pierwszym sezonie normalne jest pięć do dziesięciu sekund na okrążeniu, w drugim dwie do czterech, a potem sekunda rocznie to dobry postęp. Im szybciej jedziesz, tym mniejsze kroki, więc licz wtedy dziesiąte części, nie sekundy.',
@@ -75,12 +75,6 @@ export const learning: Record<string, Texts> = {
     de: 'Meist im zweiten oder dritten Turn am späten Vormittag: Die Strecke ist warm, du bist wach und noch nicht müde. An kalten Tagen ist der frühe Nachmittag besser, im Hochsommer die Zeit vor der Hitze. Neue Reifen fährst du dafür erst drei Runden sanft ein, bevor du angreifst.',
     es: 'Casi siempre en la segunda o tercera tanda, a última hora de la mañana: la pista está caliente y aún tienes fuerzas. En días fríos es mejor a primera hora de la tarde; en pleno verano, antes del calor. Si estrenas neumáticos, rueda tres vueltas suaves antes de apretar.',
   },
-  phoneTimer: {
-    en: 'To begin with a phone is enough, it is right to within a few tenths. Pack it tightly in foam under the seat cowl (vibration can ruin its camera), never in your leathers. Ask the organizer whether timing is allowed. To compare corners, get a GPS receiver with 10 or more readings a second.',
-    pl: 'Na początek telefon wystarczy, myli się o kilka dziesiątych. Umieść go ciasno w piance pod zadupkiem (drgania mogą zniszczyć aparat), nigdy w kombinezonie. Zapytaj organizatora, czy wolno mierzyć czas. Do porównywania zakrętów weź odbiornik GPS z co najmniej 10 odczytami na sekundę.',
-    de: 'Für den Anfang reicht das Handy, es liegt auf ein paar Zehntel richtig. Pack es fest in Schaumstoff unter den Höcker (Vibrationen können die Kamera zerstören), nie in die Kombi. Frag den Veranstalter, ob Zeitmessung erlaubt ist. Für Kurvenvergleiche nimm einen GPS-Empfänger mit mindestens 10 Hz.',
-    es: 'Para empezar basta el móvil: falla solo unas décimas. Ponlo bien sujeto entre espuma bajo el colín (la vibración puede dañar la cámara), nunca dentro del mono. Pregunta al organizador si se permite cronometrar. Para comparar curvas, usa un receptor GPS de 10 o más lecturas por segundo.',
-  },
   daysPerYear: {
     en: 'With four to six track days a year you keep your level and improve a little, with eight to twelve clearly. Breaks matter more than the number: after more than six weeks off the first sessions go into finding your feet again.',
     pl: 'Przy czterech do sześciu dniach na torze w roku utrzymasz poziom i trochę się poprawisz, przy ośmiu do dwunastu wyraźnie. Przerwy znaczą więcej niż liczba: po ponad sześciu tygodniach pierwsze sesje idą na ponowne wjeżdżanie się.',
@@ -111,54 +105,6 @@ export const learning: Record<string, Texts> = {
     de: 'Schau nur auf saubere Runden: Gute Rennfahrer bleiben innerhalb einer halben Sekunde, solide Hobbyfahrer innerhalb von ein bis anderthalb, bei Anfängern sind drei bis fünf Sekunden normal. Mehr Streuung kommt meist von wechselnden Bremspunkten.',
     es: 'Mira solo las vueltas limpias: los buenos pilotos se mueven en medio segundo, un aficionado sólido entre uno y uno y medio, y en un novato son normales de tres a cinco. Más dispersión suele venir de frenar cada vuelta en un sitio distinto.',
   },
-  cameraMount: {
-    en: 'First ask the organizer whether cameras are allowed and where. Best is on the tank or behind the screen, so that you see the track and your hands; the bars must still turn freely from lock to lock. Stick it on a clean surface, add a safety cord, and put nothing on the helmet.',
-    pl: 'Najpierw zapytaj organizatora, czy kamery są dozwolone i gdzie. Najlepszy jest zbiornik albo miejsce za szybą, żeby było widać tor i twoje ręce; kierownica musi się swobodnie skręcać do oporu. Przyklej ją na czystej powierzchni, dodaj linkę zabezpieczającą, a na kasku nie mocuj nic.',
-    de: 'Frag zuerst den Veranstalter, ob und wo Kameras erlaubt sind. Am besten sitzt sie auf dem Tank oder hinter der Scheibe, dann siehst du Strecke und Hände; der Lenker muss frei bis zum Anschlag drehen. Kleb sie auf eine saubere Fläche, sichere sie mit einer Fangleine und lass den Helm frei.',
-    es: 'Pregunta primero al organizador si se permiten cámaras y dónde. Lo mejor es el depósito o detrás de la cúpula, para ver la pista y tus manos; el manillar debe girar libre de tope a tope. Pégala sobre una superficie limpia, ponle un cordón de seguridad y no lleves nada en el casco.',
-  },
-  learnFromVideo: {
-    en: 'Watch two or three onboard laps of a similar motorcycle several evenings before, until you can name all corners in order with your eyes closed. Note side, gear and what comes after. Don’t copy the braking points of a faster rider, find your own there.',
-    pl: 'Przez kilka wieczorów przed wyjazdem oglądaj dwa, trzy onboardy z podobnego motocykla, aż z zamkniętymi oczami wymienisz wszystkie zakręty po kolei. Notuj kierunek, bieg i co jest dalej. Nie kopiuj punktów hamowania kogoś szybszego, własne znajdź na miejscu.',
-    de: 'Schau dir an mehreren Abenden vorher zwei, drei Onboardrunden eines ähnlichen Motorrads an, bis du alle Kurven mit geschlossenen Augen aufsagen kannst. Notier Richtung, Gang und was danach kommt. Übernimm keine Bremspunkte von Schnelleren, such dir vor Ort deine eigenen.',
-    es: 'Varias noches antes mira dos o tres vueltas onboard de una moto parecida, hasta poder decir todas las curvas en orden con los ojos cerrados. Apunta lado, marcha y qué viene después. No copies los puntos de frenada de alguien más rápido, busca allí los tuyos.',
-  },
-  onboardWatch: {
-    en: 'Take one corner and watch it over several laps, not the whole film. Check: do you brake at the same place, do you get to the inside, do you use the full width at the exit, and how long is it quiet between brake and throttle? Write down one thing to change.',
-    pl: 'Wybierz jeden zakręt i obejrzyj go na kilku okrążeniach, nie cały film. Sprawdź: czy hamujesz w tym samym miejscu, czy dojeżdżasz do wewnętrznej, czy na wyjściu używasz całej szerokości i jak długo jest cicho między hamulcem a gazem. Zapisz jedną rzecz do zmiany.',
-    de: 'Nimm eine Kurve und schau sie über mehrere Runden an, nicht den ganzen Film. Prüfe: Bremst du an derselben Stelle, kommst du innen an, nutzt du außen die ganze Breite, und wie lange ist es zwischen Bremse und Gas still? Schreib eine Sache zum Ändern auf.',
-    es: 'Elige una curva y mírala en varias vueltas, no el vídeo entero. Comprueba si frenas en el mismo sitio, si llegas al interior, si usas todo el ancho a la salida y cuánto silencio hay entre freno y gas. Apunta una sola cosa que cambiar.',
-  },
-  dataFirst: {
-    en: 'Begin with the speed trace and look at three things in each corner: where you start braking, how slow you get, and where the speed rises again. Leave everything else aside until you can read those three at a glance.',
-    pl: 'Zacznij od wykresu prędkości i w każdym zakręcie sprawdź trzy rzeczy: gdzie zaczynasz hamować, do jakiej prędkości zwalniasz i gdzie znów przyspieszasz. Resztę zostaw, aż te trzy zaczniesz odczytywać od razu.',
-    de: 'Fang mit der Geschwindigkeitskurve an und schau in jeder Kurve auf drei Dinge: wo du anfängst zu bremsen, wie langsam du wirst und wo es wieder schneller wird. Lass alles andere weg, bis du diese drei auf einen Blick liest.',
-    es: 'Empieza por la gráfica de velocidad y mira tres cosas en cada curva: dónde empiezas a frenar, hasta qué velocidad bajas y dónde vuelve a subir. Deja todo lo demás hasta que leas esas tres de un vistazo.',
-  },
-  compareTwoLaps: {
-    en: 'Lay your best lap over an average one from the same session, by distance and not by time. Find the spot where the gap grows most, and look only there at what you did differently. That one corner is your task for the next session.',
-    pl: 'Nałóż najlepsze okrążenie na przeciętne z tej samej sesji, według drogi, a nie czasu. Znajdź miejsce, w którym różnica rośnie najbardziej, i tylko tam sprawdź, co było inaczej. Ten jeden zakręt to zadanie na następną sesję.',
-    de: 'Leg deine beste Runde über eine durchschnittliche aus demselben Turn, nach Strecke und nicht nach Zeit. Such die Stelle, an der der Abstand am meisten wächst, und schau nur dort, was anders war. Diese eine Kurve ist deine Aufgabe für den nächsten Turn.',
-    es: 'Superpón tu mejor vuelta a una normal de la misma tanda, por distancia y no por tiempo. Busca el punto donde más crece la diferencia y mira solo ahí qué hiciste distinto. Esa curva es tu tarea para la próxima tanda.',
-  },
-  timerVsOfficial: {
-    en: 'Your timer works with satellites and its own start line, the official system with a loop in the asphalt. One to three tenths of difference are normal. Put the line of your timer exactly where the official one is, and take the official time if it counts.',
-    pl: 'Twój stoper działa na satelitach i ma własną linię startu, a oficjalny pomiar na pętli w asfalcie. Różnica jednej do trzech dziesiątych jest normalna. Ustaw linię stopera dokładnie tam, gdzie jest oficjalna, a gdy czas ma znaczenie, bierz ten oficjalny.',
-    de: 'Dein Laptimer arbeitet mit Satelliten und eigener Startlinie, die offizielle Messung mit einer Schleife im Asphalt. Ein bis drei Zehntel Unterschied sind normal. Leg die Linie deines Timers genau auf die offizielle, und wenn es zählt, gilt die offizielle Zeit.',
-    es: 'Tu cronómetro va por satélite y con su propia línea de meta; el oficial, con un bucle en el asfalto. Entre una y tres décimas de diferencia es normal. Pon la línea de tu crono justo donde está la oficial y, si el tiempo cuenta, vale el oficial.',
-  },
-  speedoVsGps: {
-    en: 'Believe the GPS. Speedometers are built to show too much, mostly 5 to 10 %, so 280 on the dash is more like 260. Other sprockets or tires can change the reading further, and so can a spinning rear wheel.',
-    pl: 'Wierz GPS-owi. Prędkościomierze celowo pokazują za dużo, zwykle o 5 do 10 %, więc 280 na zegarze to raczej 260. Inne zębatki albo opony mogą jeszcze zmienić wskazanie, a buksujące tylne koło też.',
-    de: 'Glaub dem GPS. Tachos zeigen absichtlich zu viel an, meist 5 bis 10 %, 280 auf dem Tacho sind also eher 260. Andere Ritzel, Kettenräder oder Reifen können die Anzeige zusätzlich verändern, ein durchdrehendes Hinterrad auch.',
-    es: 'Hazle caso al GPS. Los velocímetros marcan de más a propósito, casi siempre entre un 5 y un 10 %, así que 280 en el cuadro son más bien 260. Otro piñón, otra corona u otros neumáticos pueden cambiar aún más la lectura, y la rueda trasera patinando también.',
-  },
-  leanMeaning: {
-    en: 'It only shows how far the motorcycle leans, not how well you ride, and sensors are often a few degrees off. Quick amateurs reach about 50 degrees, professionals over 60. Don’t chase the number: at the same speed less lean is better, and hanging off more gives you that.',
-    pl: 'Pokazuje tylko, jak mocno pochyla się motocykl, a nie jak dobrze jedziesz, i często myli się o kilka stopni. Szybcy amatorzy mają około 50, zawodowcy ponad 60. Nie goń za liczbą: przy tej samej prędkości lepszy jest mniejszy kąt, a daje go mocniejsze wychylenie ciała do środka zakrętu.',
-    de: 'Sie zeigt nur, wie weit das Motorrad liegt, nicht wie gut du fährst, und Sensoren liegen oft ein paar Grad daneben. Schnelle Amateure erreichen etwa 50 Grad, Profis über 60. Jag der Zahl nicht nach: Bei gleichem Tempo ist weniger besser, und das bringt mehr Hanging-off.',
-    es: 'Solo dice cuánto se inclina la moto, no lo bien que pilotas, y los sensores suelen fallar unos grados. Los aficionados rápidos llegan a unos 50, los profesionales pasan de 60. No persigas el número: a igual velocidad, menos es mejor, y eso se logra descolgándote más.',
-  },
   sessionNotes: {
     en: 'Write three lines within ten minutes, before you talk to the others: what worked, which corner didn’t, and what you try next. Add hot tire pressure, weather and every change to the motorcycle. Nobody keeps up more than that for long.',
     pl: 'Zapisz trzy linijki w ciągu dziesięciu minut, zanim zaczniesz rozmawiać z innymi: co działało, który zakręt nie wyszedł i czego próbujesz dalej. Dodaj ciśnienie gorących opon, pogodę i każdą zmianę w motocyklu. Więcej i tak nikt długo nie notuje.',
@@ -182,12 +128,6 @@ export const learning: Record<string, Texts> = {
     pl: 'Przy asfalcie poniżej około 15 stopni normalna jest strata jednej do trzech sekund na okrążeniu. Poświęć co najmniej trzy kółka na rozgrzanie, uważaj na stronę, na którą jest mniej zakrętów, bo tam opona stygnie, i nie atakuj czasu w pierwszej sesji.',
     de: 'Bei Asphalt unter etwa 15 Grad sind ein bis drei Sekunden pro Runde normal. Nimm dir mindestens drei Runden zum Aufwärmen, sei vorsichtig auf der Seite mit weniger Kurven, da kühlt der Reifen aus, und jag im ersten Turn keiner Zeit nach.',
     es: 'Con el asfalto por debajo de unos 15 grados es normal perder de uno a tres segundos por vuelta. Tómate al menos tres vueltas para calentar, ojo con el lado que tiene menos curvas, ahí se enfría el neumático, y no busques tiempo en la primera tanda.',
-  },
-  simulator: {
-    en: 'It helps with the order of the corners and the rough line, no more; half an hour on three or four evenings is enough. Grip, bumps, slopes and braking points are different in reality. So start at an easy pace there and forget the lap times from the game.',
-    pl: 'Pomaga poznać kolejność zakrętów i z grubsza linię, nic więcej; wystarczy pół godziny przez trzy, cztery wieczory. Przyczepność, nierówności, wzniesienia i punkty hamowania są w rzeczywistości inne. Zacznij więc tam spokojnie i zapomnij o czasach z gry.',
-    de: 'Das hilft bei der Reihenfolge der Kurven und der groben Linie, mehr nicht; eine halbe Stunde an drei, vier Abenden reicht. Grip, Wellen, Steigungen und Bremspunkte sind in echt anders. Fang dort also ruhig an und vergiss die Rundenzeiten aus dem Spiel.',
-    es: 'Ayuda con el orden de las curvas y la trazada aproximada, nada más; con media hora tres o cuatro noches basta. El agarre, los baches, las cuestas y los puntos de frenada son distintos en la realidad. Así que empieza allí con calma y olvida los tiempos del juego.',
   },
   racePace: {
     en: 'Half a second to one and a half seconds above your best lap is normal: in a race you have traffic, defend your line, and arms and tires get tired. Plan with the average of your best five laps in a row. To improve it, practise full race-length stints.',
@@ -231,40 +171,100 @@ export const learning: Record<string, Texts> = {
     de: 'Teil die Geschwindigkeit in km/h durch 3,6, dann hast du die Meter pro Sekunde. Bei 100 km/h ist eine Sekunde 28 Meter, bei 200 km/h 56 Meter. Ein Zehntel ist ein Zehntel davon, bei 200 km/h also gut zweieinhalb Motorradlängen.',
     es: 'Divide la velocidad en km/h entre 3,6 y tienes los metros por segundo. A 100 km/h un segundo son 28 metros; a 200 km/h, 56 metros. Una décima es la décima parte: a 200 km/h, unas dos motos y media.',
   },
-  coachLap: {
-    en: 'Take a lap by somebody two to four seconds quicker on a similar motorcycle. Find the one corner where they gain most, compare the lowest speed and when they open the throttle, and close the gap by one or two km/h at a time, never all at once. Leave their braking points for last.',
-    pl: 'Weź kółko kogoś szybszego o dwie do czterech sekund na podobnym motocyklu. Znajdź jeden zakręt, w którym zyskuje najwięcej, porównaj najniższą prędkość i moment otwarcia gazu i odrabiaj po 1–2 km/h naraz, nigdy wszystko od razu. Jego punkty hamowania zostaw na koniec.',
-    de: 'Nimm die Runde von jemandem, der auf einem ähnlichen Motorrad zwei bis vier Sekunden schneller ist. Such die eine Kurve, in der er am meisten gewinnt, vergleich Mindestspeed und Gaspunkt und taste dich mit ein, zwei km/h heran, nie auf einmal. Seine Bremspunkte kommen zuletzt.',
-    es: 'Usa la vuelta de alguien de dos a cuatro segundos más rápido con una moto parecida. Busca la curva donde más gana, compara la velocidad mínima y cuándo abre gas, y acércate subiendo uno o dos km/h cada vez, nunca de golpe. Sus puntos de frenada déjalos para el final.',
+  luckyLap: {
+    en: 'It’s normal and partly luck: a free track, a rider to follow or one corner that just worked out, so don’t try to force it again. Note at once what was different. Then ride five even laps at your usual pace and bring those corners back one at a time.',
+    pl: 'To normalne i po części szczęście: wolny tor, ktoś z przodu albo jeden zakręt, który akurat wyszedł, więc nie próbuj tego powtórzyć na siłę. Zapisz od razu, co było inaczej. Potem przejedź pięć równych kółek swoim zwykłym tempem i dokładaj te zakręty po jednym.',
+    de: 'Das ist normal und zum Teil Glück: freie Bahn, jemand zum Dranhängen oder eine Kurve, die einfach gepasst hat. Also erzwing es nicht noch mal. Schreib gleich auf, was anders war. Dann fahr fünf gleichmäßige Runden in deinem normalen Tempo und hol dir diese Kurven einzeln zurück.',
+    es: 'Es normal y en parte suerte: pista libre, alguien delante que tiró de ti o una curva que salió redonda, así que no la repitas a la fuerza. Apunta enseguida qué fue distinto. Luego da cinco vueltas iguales a tu ritmo de siempre y recupera esas curvas de una en una.',
   },
-  minCornerSpeed: {
-    en: 'It is the lowest speed in the corner, shortly before or at the apex. Two or three km/h more is a good step, but it only counts if you open the throttle no later than before. Work up to it by one km/h at a time, always in the same corner.',
-    pl: 'To najniższa prędkość w zakręcie, tuż przed szczytem albo na nim. Dwa, trzy km/h więcej to dobry krok, ale liczy się tylko wtedy, gdy gaz otwierasz nie później niż dotąd. Dochodź do tego po jednym km/h i zawsze w tym samym zakręcie.',
-    de: 'Das ist die niedrigste Geschwindigkeit in der Kurve, kurz vor oder am Scheitel. Zwei, drei km/h mehr sind ein guter Schritt, aber nur, wenn du nicht später ans Gas gehst als vorher. Taste dich km/h für km/h heran und immer in derselben Kurve.',
-    es: 'Es la velocidad más baja de la curva, justo antes del vértice o en él. Dos o tres km/h más son un buen paso, pero solo si no abres gas más tarde que antes. Súbela de uno en uno y siempre en la misma curva.',
+  timeForBike: {
+    en: 'It’s good if you’re within 10 percent of the winner of an amateur race for that kind of bike at your track; 20 percent is normal on a track day, 30 for a beginner. If the winner does 1:40, that’s 1:50, 2:00 and 2:10. Compare dry with dry, and don’t take risks for a figure.',
+    pl: 'Jest dobry, jeśli do zwycięzcy amatorskiego wyścigu na takim motocyklu na twoim torze brakuje ci najwyżej 10 procent; 20 to norma na track dayu, 30 u początkujących. Gdy zwycięzca jedzie 1:40, to odpowiednio 1:50, 2:00 i 2:10. Porównuj suche z suchym i nie ryzykuj dla cyferek.',
+    de: 'Sie ist gut, wenn du höchstens 10 Prozent über dem Sieger eines Amateurrennens mit so einem Motorrad auf deiner Strecke liegst; 20 sind beim Trackday normal, 30 für Anfänger. Fährt der Sieger 1:40, sind das 1:50, 2:00 und 2:10. Vergleich nur trocken mit trocken und riskier nichts für eine Zahl.',
+    es: 'Es bueno si estás como mucho un 10 % por encima del ganador de una carrera de aficionados con ese tipo de moto en tu circuito; un 20 % es normal en rodadas y un 30 % al empezar. Si el ganador hace 1:40, son 1:50, 2:00 y 2:10. Compara seco con seco y no arriesgues por una cifra.',
   },
-  brakePointData: {
-    en: 'The braking point is where the speed trace tips over at its peak. A steep drop is firm braking, a round hump means you rolled first. If the point moves by more than ten metres from lap to lap, pick a fixed marker before you try to brake later.',
-    pl: 'Punkt hamowania jest tam, gdzie krzywa prędkości załamuje się na szczycie. Stromy spadek to mocne hamowanie, okrągły garb to toczenie się bez gazu. Jeśli punkt z kółka na kółko wędruje o ponad dziesięć metrów, najpierw znajdź stały znak, a dopiero potem hamuj później.',
-    de: 'Der Bremspunkt ist da, wo die Speedkurve oben abknickt. Steiler Abfall heißt kräftig gebremst, ein runder Buckel heißt erst gerollt. Wandert der Punkt von Runde zu Runde um mehr als zehn Meter, such dir zuerst eine feste Marke, bevor du später bremst.',
-    es: 'El punto de frenada está donde la gráfica de velocidad se quiebra arriba. Caída brusca es frenada firme; una joroba redonda es que antes ibas sin gas. Si el punto se mueve más de diez metros entre vueltas, busca una referencia fija antes de frenar más tarde.',
+  timeOtherTrack: {
+    en: 'You can’t compare seconds between tracks, only percent. If you do 1:50 where the race winner on such a bike does 1:40, you’re 10 percent off; add the same 10 percent to the winner’s time at the other track. On your first day there add another 5 percent, and don’t push to reach it.',
+    pl: 'Sekund z różnych torów nie porównasz, tylko procenty. Jeśli robisz 1:50, a zwycięzca wyścigu na takim motocyklu 1:40, brakuje ci 10 procent; tyle samo dodaj do czasu zwycięzcy na tym drugim torze. Na pierwszy dzień tam dolicz jeszcze 5 procent i nie ciśnij na siłę.',
+    de: 'Sekunden kannst du zwischen Strecken nicht vergleichen, nur Prozente. Fährst du 1:50, wo der Rennsieger mit so einem Motorrad 1:40 fährt, fehlen dir 10 Prozent; die schlägst du auf die Siegerzeit der anderen Strecke auf. Am ersten Tag dort rechne noch 5 Prozent dazu und erzwing nichts.',
+    es: 'Entre circuitos no se comparan segundos, solo porcentajes. Si haces 1:50 donde el ganador de una carrera con una moto así hace 1:40, estás a un 10 %; suma ese 10 % al tiempo del ganador en el otro circuito. El primer día allí añade un 5 % más y no fuerces para llegar.',
   },
-  throttleTrace: {
-    en: 'A good trace opens once, at or just after the apex, and then only rises until full. Up, down and up again means you opened or turned in too early. A long zero between brake and throttle is coasting: let the brake off more slowly, but the more you lean, the less brake.',
-    pl: 'Dobry wykres gazu rusza raz, na szczycie zakrętu albo tuż za nim, i potem już tylko rośnie do pełna. Góra, dół i znowu góra to za wczesny gaz albo za wczesny skręt. Długie zero między hamulcem a gazem to toczenie się: puszczaj hamulec wolniej, ale im większe pochylenie, tym mniej hamulca.',
-    de: 'Eine gute Gaskurve geht am Scheitel oder kurz danach einmal auf und steigt dann nur noch bis voll. Auf, zu und wieder auf heißt: zu früh am Gas oder zu früh eingelenkt. Eine lange Null zwischen Bremse und Gas ist Rollen: Lös die Bremse langsamer, aber je mehr Schräglage, desto weniger Bremse.',
-    es: 'Una buena gráfica de gas se abre una vez, en el vértice o justo después, y luego solo sube hasta el tope. Si sube, baja y vuelve a subir, abriste o giraste demasiado pronto. Un cero largo entre freno y gas es ir rodando: suelta el freno más despacio, pero cuanto más inclines, menos freno.',
+  slowerThanBefore: {
+    en: 'Being a second or two slower than last time is normal and doesn’t mean you’ve got worse: temperature, wind, tires and traffic change every day. Ask whether others are slower too. If it’s only you, check the tire pressure, then ride two sessions at 90 percent without looking at the clock.',
+    pl: 'Sekunda czy dwie gorzej niż ostatnio to norma i nie znaczy, że jeździsz słabiej: temperatura, wiatr, opony i tłok są co dzień inne. Zapytaj, czy innym też idzie wolniej. Jeśli tylko tobie, sprawdź ciśnienie w oponach i przejedź dwie sesje na 90 procent, bez patrzenia na czas.',
+    de: 'Ein, zwei Sekunden langsamer als beim letzten Mal sind normal und heißen nicht, dass du schlechter geworden bist: Temperatur, Wind, Reifen und Verkehr sind jeden Tag anders. Frag, ob andere auch langsamer sind. Wenn nicht, prüf den Reifendruck und fahr zwei Turns mit 90 Prozent ohne Uhr.',
+    es: 'Ir uno o dos segundos más lento que la última vez es normal y no significa que hayas empeorado: temperatura, viento, neumáticos y tráfico cambian cada día. Pregunta si a otros les pasa igual. Si solo te pasa a ti, mira las presiones y haz dos tandas al 90 % sin mirar el crono.',
   },
-  gpsAccuracy: {
-    en: 'A good receiver with 10 to 25 readings a second gets a lap to within a tenth and speed to about 1 km/h. The position can be off by a few metres, so don’t judge your line by it. Give it free sky and a few minutes standing still before you go out.',
-    pl: 'Dobry odbiornik z 10 do 25 odczytami na sekundę mierzy okrążenie z dokładnością do dziesiątej, a prędkość do około 1 km/h. Pozycja może się mylić o kilka metrów, więc nie oceniaj po niej toru jazdy. Przed wyjazdem daj mu wolne niebo i kilka minut postoju.',
-    de: 'Ein guter Empfänger mit 10 bis 25 Messungen pro Sekunde trifft die Runde auf ein Zehntel und den Speed auf etwa 1 km/h. Die Position kann einige Meter danebenliegen, beurteil damit also keine Linie. Gib ihm freien Himmel und vor dem Start ein paar Minuten im Stand.',
-    es: 'Un buen receptor, con 10 a 25 lecturas por segundo, clava la vuelta con una décima de error y la velocidad con 1 km/h más o menos. La posición puede fallar unos metros, así que no juzgues con ella tu trazada. Dale cielo abierto y unos minutos parado antes de salir.',
+  oldTimesBack: {
+    en: 'Yes, your old times mostly come back: after a winter within a day or two, after years off it often takes a season. Ride the first day without a clock and start well below your old pace. Look for your braking points afresh, as you, the bike and the tarmac have changed. After an injury, ask your doctor first.',
+    pl: 'Tak, dawne czasy zwykle wracają: po zimie w dzień lub dwa, po kilku latach przerwy często dopiero po sezonie. Pierwszego dnia jedź bez stopera i zacznij dużo wolniej niż kiedyś. Punkty hamowania znajdź od nowa, bo ty, motocykl i asfalt to już nie to samo. Po kontuzji najpierw zapytaj lekarza.',
+    de: 'Ja, meistens kommen die alten Zeiten zurück: nach dem Winter in ein, zwei Tagen, nach Jahren Pause dauert es oft eine Saison. Fahr den ersten Tag ohne Uhr und fang weit unter dem alten Tempo an. Such die Bremspunkte neu: Du, Motorrad und Asphalt sind nicht mehr dieselben. Nach einer Verletzung frag erst den Arzt.',
+    es: 'Sí, los tiempos de antes casi siempre vuelven: tras el invierno en uno o dos días, tras años sin rodar, a menudo en una temporada. El primer día rueda sin crono y empieza muy por debajo de tu ritmo de antes. Busca de nuevo las frenadas: tú, la moto y el asfalto habéis cambiado. Tras una lesión, pregunta antes al médico.',
   },
-  liveDelta: {
-    en: 'It shows during the lap how far you are ahead of or behind your reference lap, usually your best one; minus is faster. Glance at it only early on a long straight, never in a corner or close to braking. If it tempts you to brake later, switch it off and look at it afterwards.',
-    pl: 'Pokazuje w trakcie okrążenia, ile zyskujesz lub tracisz do okrążenia odniesienia, zwykle najlepszego; minus znaczy szybciej. Zerkaj tylko na początku długiej prostej, nigdy w zakręcie ani tuż przed hamowaniem. Jeśli kusi cię do późniejszego hamowania, wyłącz go i sprawdź różnicę po jeździe.',
-    de: 'Es zeigt während der Runde, wie viel du auf deine Referenzrunde gewinnst oder verlierst, meist auf die beste; Minus heißt schneller. Schau nur am Anfang einer langen Geraden hin, nie in der Kurve oder kurz vorm Bremsen. Verleitet es dich zum späteren Bremsen, schalt es aus und schau danach.',
-    es: 'Muestra durante la vuelta cuánto ganas o pierdes respecto a la vuelta de referencia, casi siempre la mejor; menos es más rápido. Míralo solo al principio de una recta larga, nunca en curva ni cerca de la frenada. Si te tienta a frenar más tarde, apágalo y míralo después.',
+  losingOnStraight: {
+    en: 'Mostly it’s not your engine: whoever leaves the last corner a little faster stays ahead all the way down. So turn in later, stand the bike up sooner and only then open the throttle fully and tuck in. If you still lose out, have gearing, chain and dragging brakes checked before you ride on.',
+    pl: 'Zwykle to nie silnik: kto trochę szybciej wyjdzie z ostatniego zakrętu, ucieka przez całą prostą. Skręcaj więc później, wcześniej podnieś motocykl i dopiero wtedy odkręć do końca i schowaj się za szybą. Jeśli dalej tracisz, przed kolejną jazdą daj sprawdzić przełożenie, łańcuch i czy hamulce nie trą.',
+    de: 'Meist liegt es nicht am Motor: Wer etwas schneller aus der letzten Kurve kommt, bleibt die ganze Gerade vorn. Also später einlenken, eher aufrichten, erst dann voll ans Gas und klein machen. Verlierst du trotzdem, lass vor dem Weiterfahren Übersetzung, Kette und schleifende Bremsen prüfen.',
+    es: 'Casi nunca es el motor: quien sale un poco más rápido de la última curva va por delante toda la recta. Entra más tarde, levanta antes la moto y solo entonces abre a fondo y escóndete tras la cúpula. Si sigues perdiendo, que te revisen desarrollo, cadena y si rozan los frenos antes de seguir.',
   },
-}
+  brakeLaterGain: {
+    en: 'Braking later is hardly worth it: ten metres bring about a tenth per corner, and a missed corner costs seconds or a crash. You gain more at the exit: stand the bike up earlier, then open the throttle smoothly. Move your marker by one bike length only if you always reach the turn-in point calmly.',
+    pl: 'Późniejsze hamowanie prawie się nie opłaca: dziesięć metrów daje około jednej dziesiątej na zakręt, a przestrzelony kosztuje sekundy albo glebę. Więcej zyskasz na wyjściu: wcześniej podnieś motocykl i płynnie otwórz gaz. Przesuwaj punkt o długość motocykla i tylko, gdy zawsze spokojnie skręcasz.',
+    de: 'Später bremsen lohnt sich kaum: Zehn Meter bringen etwa ein Zehntel pro Kurve, eine verpasste Kurve kostet Sekunden oder einen Sturz. Mehr holst du am Ausgang: früher aufrichten, dann sanft ans Gas. Verschieb den Punkt nur um eine Motorradlänge und nur, wenn du immer ruhig einlenkst.',
+    es: 'Frenar más tarde apenas compensa: diez metros dan una décima por curva, y pasarte de frenada cuesta segundos o una caída. Ganas más a la salida: levanta antes la moto y luego abre gas con suavidad. Mueve la referencia solo lo que mide una moto, y solo si siempre llegas con calma al punto de giro.',
+  },
+  testTwoLines: {
+    en: 'The faster line is the one that gets you to the end of the next straight sooner, even if it feels slower in the corner. Learn the new one at an easy pace with nobody close behind, then ride three laps on each. Have someone time you from before the corner to the next braking point, or compare whole laps.',
+    pl: 'Szybsza jest ta linia, która wcześniej doprowadzi cię do końca następnej prostej, nawet jeśli w samym zakręcie wydaje się wolniejsza. Nowej ucz się spokojnym tempem, gdy nikt nie jedzie tuż za tobą, potem przejedź po trzy kółka każdą. Niech ktoś zmierzy czas od wejścia do następnego hamowania albo porównaj całe okrążenia.',
+    de: 'Schneller ist die Linie, mit der du früher am Ende der nächsten Geraden bist, auch wenn sie sich in der Kurve langsamer anfühlt. Lern die neue in ruhigem Tempo, wenn niemand dicht hinter dir ist, dann fahr drei Runden mit jeder. Lass dich von vor der Kurve bis zum nächsten Bremspunkt stoppen oder vergleich ganze Runden.',
+    es: 'La trazada más rápida es la que te lleva antes al final de la recta siguiente, aunque en la curva parezca más lenta. Aprende la nueva a ritmo tranquilo y sin nadie pegado detrás, y luego haz tres vueltas con cada una. Que alguien te cronometre desde antes de la curva hasta la frenada siguiente, o compara vueltas enteras.',
+  },
+  partOrMe: {
+    en: 'Mostly it’s you: hardly any part brings more than a few tenths. To be sure, ride one session with the new part, one with the old and one with the new again, on the same day and tires, and compare three clean laps each. Do that only with things you can swap calmly, never with brakes or steering.',
+    pl: 'Najczęściej to ty: mało która część daje więcej niż kilka dziesiątych. Dla pewności przejedź sesję z nową, potem ze starą i znów z nową, tego samego dnia i na tych samych oponach, i porównaj po trzy czyste kółka. Rób tak tylko z tym, co wymienisz bez pośpiechu, nigdy z hamulcami czy układem kierowniczym.',
+    de: 'Meistens bist du es: Kaum ein Teil bringt mehr als ein paar Zehntel. Sicher weißt du es nach je einem Turn mit dem neuen, dem alten und wieder dem neuen Teil, am selben Tag, mit denselben Reifen: Vergleich je drei saubere Runden. Nur mit Teilen, die du in Ruhe tauschst, nie mit Bremse oder Lenkung.',
+    es: 'Casi siempre eres tú: pocas piezas dan más que unas décimas. Para saberlo, haz una tanda con la nueva, otra con la vieja y otra con la nueva, el mismo día y con las mismas gomas, y compara tres vueltas limpias de cada una. Solo con cosas que cambies con calma, nunca frenos ni dirección.',
+  },
+  fasterBehindOthers: {
+    en: 'That’s normal: the rider in front shows you the line and you hesitate less. It’s only bad if you copy their braking, so keep your own markers and at least five bike lengths. Afterwards note in which corner you were quicker, and build that one up alone, a little slower at first.',
+    pl: 'To normalne: ktoś z przodu pokazuje ci linię, a ty mniej się wahasz. Źle jest dopiero, gdy kopiujesz jego hamowanie, więc trzymaj się własnych punktów i odstępu co najmniej pięciu motocykli. Potem zapisz, w którym zakręcie było szybciej, i przećwicz go w pojedynkę, na początku trochę wolniej.',
+    de: 'Das ist normal: Der Vordermann zeigt dir die Linie, und du zögerst weniger. Schlecht ist nur, wenn du sein Bremsen nachmachst, also behalte deine eigenen Punkte und mindestens fünf Motorradlängen Abstand. Notier danach, in welcher Kurve du schneller warst, und bau sie allein auf, erst etwas langsamer.',
+    es: 'Es normal: quien va delante te enseña la trazada y dudas menos. Solo es malo si copias su frenada, así que mantén tus referencias y al menos cinco motos de distancia. Después apunta en qué curva ibas más rápido y trabájala a solas, al principio un poco más despacio.',
+  },
+  progressSigns: {
+    en: 'You’re getting better when the same pace costs you less: you brake at the same marker every lap, correct less in the corner, notice more around you and aren’t worn out at the end. That counts even if the lap time stays the same. Note two of these signs after each track day.',
+    pl: 'Robisz postępy, gdy to samo tempo mniej cię kosztuje: hamujesz co kółko w tym samym miejscu, mniej poprawiasz w zakręcie, więcej widzisz dookoła i na koniec nie padasz ze zmęczenia. To się liczy, nawet gdy czas stoi. Po każdym dniu na torze zapisz dwie takie oznaki.',
+    de: 'Du wirst besser, wenn dich dasselbe Tempo weniger kostet: Du bremst jede Runde am selben Punkt, korrigierst weniger in der Kurve, bekommst mehr um dich herum mit und bist am Ende nicht platt. Das zählt auch, wenn die Rundenzeit gleich bleibt. Notier nach jedem Trackday zwei solche Zeichen.',
+    es: 'Mejoras cuando el mismo ritmo te cuesta menos: frenas cada vuelta en la misma referencia, corriges menos en la curva, te enteras más de lo que pasa alrededor y acabas con energía. Eso cuenta aunque el tiempo sea el mismo. Apunta dos de estas señales después de cada rodada.',
+  },
+  bigJump: {
+    en: 'It’s fine if it felt calm: on a new track or after good advice, several seconds in one day are normal. It’s too fast if you had slides, missed markers or ran wide; then ride a second or two slower until it’s calm again. Either way, don’t look for more in the last session.',
+    pl: 'To w porządku, jeśli jechało ci się spokojnie: na nowym torze albo po dobrej radzie kilka sekund w jeden dzień to norma. Za szybko jest, gdy były uślizgi, przegapione punkty albo wynosiło cię na zewnątrz; wtedy zwolnij o sekundę, dwie, aż wróci spokój. W ostatniej sesji i tak nie szukaj więcej.',
+    de: 'Das ist in Ordnung, wenn es sich ruhig angefühlt hat: Auf neuer Strecke oder nach einem guten Tipp sind mehrere Sekunden am Tag normal. Zu schnell ist es bei Rutschern, verpassten Punkten oder zu weiten Bögen; dann fahr ein, zwei Sekunden langsamer, bis Ruhe ist. Im letzten Turn such nicht noch mehr.',
+    es: 'Está bien si ibas con calma: en un circuito nuevo o tras un buen consejo, varios segundos en un día son normales. Es demasiado si hubo derrapes, referencias perdidas o te abriste de más; entonces rueda uno o dos segundos más lento hasta recuperar la calma. En la última tanda no busques más.',
+  },
+  blankAfterSession: {
+    en: 'That’s normal at first, because your head is busy riding. Choose one corner before you go out; back in the pits say aloud where you braked, in which gear and where you opened the throttle. Add a corner next time. But if you fell, hit your head or feel dizzy or confused, stop riding and go to the medics at once.',
+    pl: 'Na początku to normalne, bo głowa jest zajęta jazdą. Przed wyjazdem wybierz jeden zakręt, a w boksie powiedz na głos, gdzie było hamowanie, jaki bieg i gdzie gaz. Następnym razem dołóż kolejny. Ale po upadku, uderzeniu w głowę albo przy zawrotach czy dezorientacji nie jedź dalej, tylko od razu idź do medyków.',
+    de: 'Am Anfang ist das normal, weil dein Kopf mit dem Fahren beschäftigt ist. Such dir vorher eine Kurve aus und sag in der Box laut, wo du gebremst hast, in welchem Gang und wo du ans Gas bist. Nächstes Mal kommt eine dazu. Nach Sturz, Schlag auf den Kopf oder wenn dir schwindlig oder wirr ist: nicht weiterfahren, sofort zum Arzt.',
+    es: 'Al principio es normal, porque tienes la cabeza ocupada en pilotar. Elige una curva antes de salir y, en el box, di en voz alta dónde frenaste, en qué marcha y dónde abriste gas. La próxima vez añade otra. Pero si te has caído, te has dado en la cabeza o notas mareo o confusión, no sigas y ve ya a los médicos.',
+  },
+  useInstructor: {
+    en: 'Name one thing you want to learn, and say how long you’ve been riding and what worries you. Let the instructor watch you from behind first, then follow at your own pace, never faster. Ask for a single task, practise it for a whole session, and only then ride together again.',
+    pl: 'Powiedz, jakiej jednej rzeczy chcesz się nauczyć, od kiedy jeździsz i co cię niepokoi. Niech instruktor najpierw popatrzy na ciebie z tyłu, potem jedź za nim swoim tempem, nigdy szybciej. Poproś o jedno zadanie, ćwicz je całą sesję i dopiero wtedy jedźcie znowu razem.',
+    de: 'Nenn eine Sache, die du lernen willst, und sag, wie lange du fährst und was dir Sorgen macht. Lass den Instruktor dich erst von hinten anschauen, dann fahr in deinem Tempo hinterher, nie schneller. Bitte um eine einzige Aufgabe, üb sie einen ganzen Turn und fahrt erst dann wieder zusammen.',
+    es: 'Di una sola cosa que quieras aprender, cuánto llevas rodando y qué te preocupa. Que el instructor te mire primero desde atrás; luego síguelo a tu ritmo, nunca más rápido. Pide una única tarea, practícala una tanda entera y solo entonces volved a rodar juntos.',
+  },
+  childTimes: {
+    en: 'No pressure, and no times until your child asks for them: first ask what was fun and praise one thing that went well. Compare times only with the child’s own earlier ones, and leave technique to the trainer. If your child is tired, scared or has had enough, that’s it for the day.',
+    pl: 'Bez presji i bez czasów, dopóki dziecko samo o nie nie zapyta: najpierw spytaj, co sprawiło frajdę, i pochwal jedną rzecz. Czasy porównuj tylko z jego wcześniejszymi, a technikę zostaw trenerowi. Jeśli dziecko jest zmęczone, boi się albo ma dość, na dziś koniec.',
+    de: 'Kein Druck und keine Zeiten, bis dein Kind danach fragt: Frag zuerst, was Spaß gemacht hat, und lob eine Sache. Vergleich Zeiten nur mit seinen eigenen früheren und überlass die Technik dem Trainer. Ist dein Kind müde, hat es Angst oder keine Lust mehr, ist für heute Schluss.',
+    es: 'Sin presión y sin tiempos hasta que tu peque los pida: primero pregunta qué ha sido lo más divertido y alaba una cosa. Compara los tiempos solo con los suyos de antes y deja la técnica al entrenador. Si hay cansancio, miedo o ya no quiere más, se acabó por hoy.',
+  },
+  trackWalk: {
+    en: 'Walking the track is worth it, but only when the organizer allows it, mostly the evening before, on foot or by bicycle. Follow the racing line, crouch to riding height at the braking points, and look for bumps, patches and where the track drops away. Ask first, as vehicles may still be out there.',
+    pl: 'Obejść tor warto, ale tylko gdy organizator na to pozwala, zwykle wieczorem dzień wcześniej, pieszo albo rowerem. Idź linią przejazdu, przy punktach hamowania kucnij do wysokości jazdy i szukaj nierówności, łat i miejsc, gdzie asfalt opada. Najpierw zapytaj, bo po torze mogą jeszcze jeździć pojazdy.',
+    de: 'Die Strecke abzugehen lohnt sich, aber nur, wenn der Veranstalter es erlaubt, meist am Vorabend, zu Fuß oder mit dem Rad. Folge der Ideallinie, geh an den Bremspunkten auf Fahrhöhe in die Hocke und such Wellen, Flicken und abfallende Stellen. Frag vorher, denn es können noch Fahrzeuge unterwegs sein.',
+    es: 'Recorrer la pista a pie o en bici merece la pena, pero solo si el organizador lo permite, casi siempre la tarde anterior. Sigue la trazada, agáchate a la altura de pilotaje en las frenadas y busca baches, parches y zonas donde el asfalto cae. Pregunta antes: aún puede haber vehículos en pista.',
+  },
+} satisfies Record<string, Texts>

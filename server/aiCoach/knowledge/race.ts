@@ -1,61 +1,13 @@
-/** What holds for every rider, whatever his records say: racing and the course of a track day. */
+/** What holds for every rider, whatever his records say: racing. */
 
 import type { Texts } from '../../lib/language'
 
-export const race: Record<string, Texts> = {
-  rainAllDay: {
-    en: 'Worth it if you have rain tires or good road tires: start slowly, do two sessions, and you’ll learn to be smooth on an emptier track. Don’t ride if water stands on the track, if you’re shivering or if you only have slicks or worn tires.',
-    pl: 'Warto, jeśli masz opony deszczowe albo dobre drogowe: zacznij powoli, zrób dwie sesje, a na luźniejszym torze nauczysz się płynnej jazdy. Nie jedź, gdy na torze stoi woda, trzęsiesz się z zimna albo masz tylko slicki lub zużyte opony.',
-    de: 'Lohnt sich, wenn du Regenreifen oder gute Straßenreifen hast: Fang langsam an, fahr zwei Turns, und du lernst auf leerer Strecke, sauber zu fahren. Fahr nicht, wenn Wasser auf der Strecke steht, du vor Kälte zitterst oder nur Slicks oder abgefahrene Reifen hast.',
-    es: 'Merece la pena si llevas neumáticos de lluvia o unos buenos de calle: empieza despacio, haz dos tandas y aprenderás a ir fino con menos gente en pista. No salgas si hay agua acumulada, si estás tiritando o si solo tienes slicks o ruedas gastadas.',
-  },
-  changeGroup: {
-    en: 'Usually yes, but never on your own: ask at the office during a break. If you keep passing people, go one group up; if everybody passes you, one down. Then get the new sticker and look up your new session times.',
-    pl: 'Zwykle się da, ale nie na własną rękę: w przerwie zapytaj w biurze organizatora. Jeśli ciągle kogoś wyprzedzasz, idź grupę wyżej, a jeśli wszyscy wyprzedzają ciebie, grupę niżej. Potem weź nową naklejkę i sprawdź nowe godziny sesji.',
-    de: 'Meist ja, aber nie auf eigene Faust: Frag in einer Pause im Büro. Überholst du ständig, geh eine Gruppe höher, wirst du ständig überholt, eine tiefer. Dann hol dir den neuen Aufkleber und schau nach deinen neuen Zeiten.',
-    es: 'Casi siempre se puede, pero no por tu cuenta: pídelo en la oficina durante un descanso. Si adelantas todo el rato, sube un grupo; si te adelantan todos, baja uno. Después recoge la pegatina nueva y mira tus nuevos horarios.',
-  },
-  slowestInGroup: {
-    en: 'Somebody is always the slowest, and passing safely is the job of the faster riders. Ride your normal line, don’t look back and don’t move over for them. If it still stresses you, move down a group: you’ll learn more there.',
-    pl: 'Ktoś zawsze jedzie najwolniej, a za bezpieczne wyprzedzanie odpowiadają szybsi. Jedź swoją linią, nie oglądaj się i nie zjeżdżaj nikomu z drogi. Jeśli stres nie mija, przejdź grupę niżej: tam nauczysz się więcej.',
-    de: 'Irgendwer ist immer am langsamsten, und fürs sichere Überholen sind die Schnelleren zuständig. Fahr deine normale Linie, schau dich nicht um und fahr nicht extra zur Seite. Stresst es dich trotzdem, geh eine Gruppe tiefer: Da lernst du mehr.',
-    es: 'Siempre hay alguien que va último, y adelantar con seguridad es cosa de los rápidos. Sigue tu trazada, no mires atrás y no te apartes. Si aun así te agobia, baja un grupo: allí aprenderás más.',
-  },
-  bikeStops: {
-    en: 'Clutch in at once, arm up as soon as you can, and roll off the racing line to the edge without swerving, best to a marshal post. Get behind the barrier and wait for the marshals. Don’t repair anything there and don’t push it along the track.',
-    pl: 'Od razu wciśnij sprzęgło, jak najszybciej podnieś rękę i bez gwałtownych ruchów stocz się z linii jazdy na skraj, najlepiej przy stanowisku wirażowego. Stań za barierą i czekaj na obsługę. Nic tam nie naprawiaj i nie pchaj motocykla po torze.',
-    de: 'Sofort Kupplung ziehen, Arm hoch, sobald es geht, und ohne Schlenker von der Ideallinie an den Rand rollen, am besten zu einem Streckenposten. Geh hinter die Absperrung und warte auf die Helfer. Nichts vor Ort reparieren und nicht auf der Strecke schieben.',
-    es: 'Embrague enseguida, brazo arriba en cuanto puedas y déjala rodar fuera de la trazada hasta el borde, sin movimientos bruscos, mejor junto a un puesto de comisarios. Ponte detrás de la barrera y espera. No repares nada allí ni la empujes por la pista.',
-  },
+export const race = {
   firstRace: {
     en: 'Make finishing your only goal. Have the bike ready a week before, read the rules and the timetable, and take a helper along. Ride the first two laps calmly: many crashes happen there, and the field sorts itself out afterwards.',
     pl: 'Niech jedynym celem będzie meta. Przygotuj motocykl tydzień wcześniej, przeczytaj regulamin i harmonogram, weź kogoś do pomocy. Dwa pierwsze okrążenia przejedź spokojnie: wtedy jest dużo upadków, potem stawka się rozciąga.',
     de: 'Nimm dir nur eins vor: ankommen. Mach das Motorrad eine Woche vorher fertig, lies Reglement und Zeitplan und nimm einen Helfer mit. Fahr die ersten zwei Runden ruhig: Da stürzen viele, danach sortiert sich das Feld.',
     es: 'Ponte un solo objetivo: terminar. Ten la moto lista una semana antes, lee el reglamento y los horarios y llévate a alguien que te ayude. Las dos primeras vueltas, con calma: ahí hay muchas caídas, y luego el pelotón se estira.',
-  },
-  arriveLate: {
-    en: 'Let the organizer know, and park before you call. Once there: sign on, scrutineering, then ask for a late briefing, because without it you can’t ride. Skip the first session rather than go out in a rush.',
-    pl: 'Daj znać organizatorowi, a zanim zadzwonisz, zaparkuj. Na miejscu: biuro, kontrola techniczna, potem poproś o powtórzenie odprawy, bo bez niej się nie jeździ. Lepiej odpuść pierwszą sesję, niż wyjeżdżać w pośpiechu.',
-    de: 'Sag dem Veranstalter Bescheid, aber park, bevor du anrufst. Vor Ort: anmelden, technische Abnahme, dann das Briefing nachholen, denn ohne fährst du nicht. Lass lieber den ersten Turn aus, als gehetzt rauszufahren.',
-    es: 'Avisa a la organización, pero aparca antes de llamar. Al llegar: inscripción, verificaciones y pide que te repitan el briefing, porque sin él no se rueda. Mejor saltarte la primera tanda que salir con prisas.',
-  },
-  missedSession: {
-    en: 'With another group only if the office agrees: sometimes there’s room in one of your pace or slower, but nobody owes you the session. If yours is still running, ask at pit exit and start calmly. Be in leathers ten minutes before your next one.',
-    pl: 'Z inną grupą tylko za zgodą biura: czasem jest miejsce w grupie o twoim tempie albo wolniejszej, ale nikt nie musi ci oddać sesji. Jeśli twoja jeszcze trwa, zapytaj przy wyjeździe z alei i zacznij spokojnie. Na następną czekaj w kombinezonie dziesięć minut wcześniej.',
-    de: 'Mit einer anderen Gruppe nur, wenn das Büro zustimmt: Manchmal ist in einer gleich schnellen oder langsameren Platz, einen Anspruch hast du nicht. Läuft dein Turn noch, frag an der Boxenausfahrt und fahr ruhig los. Steh zum nächsten zehn Minuten vorher in der Kombi bereit.',
-    es: 'Con otro grupo, solo si la oficina te deja: a veces hay hueco en uno de tu ritmo o más lento, pero nadie está obligado a devolverte la tanda. Si la tuya sigue en marcha, pregunta a la salida de boxes y empieza con calma. Para la siguiente, ten el mono puesto diez minutos antes.',
-  },
-  crashAhead: {
-    en: 'Look at the free gap, not at the fallen rider or the bike, because you ride where you look. It’s usually on the inside, as bikes slide outwards. Brake upright and smoothly, pass with plenty of room and don’t stop. Then go slowly: there may be oil or parts, and flags will follow.',
-    pl: 'Patrz na wolną lukę, a nie na leżącego czy motocykl, bo jedziesz tam, gdzie patrzysz. Zwykle jest po wewnętrznej, bo motocykle suną na zewnątrz. Hamuj w pionie i płynnie, omiń z dużym zapasem i nie zatrzymuj się. Potem jedź wolno: może być olej albo części, zaraz będą flagi.',
-    de: 'Schau in die freie Lücke, nicht auf den Gestürzten oder sein Motorrad, denn du fährst, wohin du schaust. Meist ist sie innen, weil Motorräder nach außen rutschen. Brems aufrecht und weich, fahr mit viel Abstand vorbei und halt nicht an. Dann langsam: Da können Öl und Teile liegen, gleich kommen Flaggen.',
-    es: 'Mira al hueco libre, no a quien ha caído ni a su moto, porque vas adonde miras. Suele estar por dentro, ya que las motos resbalan hacia fuera. Frena con la moto recta y con suavidad, pasa con mucho margen y no te pares. Después, despacio: puede haber aceite o piezas, y saldrán banderas.',
-  },
-  backFromGravel: {
-    en: 'Brake while you’re on tarmac; in gravel or grass stay upright, arms loose, no front brake, and let it roll out. If it’s stuck, leave it and get behind the barrier. If not, look back, wait for a big gap or the marshal’s sign, rejoin slowly along the edge and go straight to the pits.',
-    pl: 'Hamuj, póki jest asfalt; w żwirze i na trawie motocykl pionowo, luźne ręce, bez przedniego hamulca, niech sam wytraci prędkość. Ugrzązł? Zostaw go i stań za barierą. Jeśli nie, obejrzyj się, czekaj na dużą lukę albo znak wirażowego, wróć powoli skrajem i od razu do alei.',
-    de: 'Brems, solange du auf Asphalt bist; in Kies und Gras aufrecht, Arme locker, keine Vorderbremse, ausrollen lassen. Steckt das Motorrad fest, lass es stehen und geh hinter die Absperrung. Sonst umschauen, auf eine große Lücke oder das Zeichen des Postens warten, langsam am Rand zurück und direkt in die Box.',
-    es: 'Frena mientras haya asfalto; en grava o hierba, moto recta, brazos sueltos, nada de freno delantero y que se pare sola. Si se queda clavada, déjala y ponte detrás de la barrera. Si no, mira atrás, espera un buen hueco o la señal del comisario, vuelve despacio por el borde y ve directo a boxes.',
   },
   rainBegins: {
     en: 'First drops: brake earlier and softer, lean less, be gentle on the throttle. If the track turns dark or shiny and you’re on slicks, come in that same lap, arm up. Flag-to-flag means the race goes on and you change tires or bike in the pits.',
@@ -75,36 +27,6 @@ export const race: Record<string, Texts> = {
     de: 'Nimm sanft Gas weg, brems auf der Geraden nicht hart und fahr noch eine ruhige Runde ohne Wettkampf. Eine zweite gibt es nicht. Lass Bremsen und Motor abkühlen, zeig mit Arm oder Bein an und fahr in die Box.',
     es: 'Suelta gas poco a poco, no frenes fuerte en la recta y haz una vuelta más, tranquila y sin competir. No hay segunda. Deja que se enfríen frenos y motor, avisa con el brazo o la pierna y entra en boxes.',
   },
-  openPitLane: {
-    en: 'There are no fixed sessions: while pit exit is green, you go out and come in whenever you like. Ride 15 to 20 minutes, then take a real break, or you’ll be worn out by noon. Expect very different speeds, and look for quiet times such as lunch.',
-    pl: 'Nie ma stałych sesji: gdy na wyjeździe z alei jest zielone, wyjeżdżasz i zjeżdżasz, kiedy chcesz. Jedź po 15–20 minut i rób prawdziwe przerwy, bo w południe nie będzie już sił. Licz się z bardzo różnym tempem innych i korzystaj ze spokojnych pór, np. obiadu.',
-    de: 'Es gibt keine festen Turns: Solange die Boxenausfahrt Grün zeigt, fährst du raus und kommst rein, wann du willst. Fahr 15 bis 20 Minuten, dann mach eine echte Pause, sonst bist du mittags platt. Rechne mit großen Tempounterschieden und nutz ruhige Zeiten wie mittags.',
-    es: 'No hay tandas fijas: con la salida de boxes en verde, sales y entras cuando quieres. Rueda de 15 a 20 minutos y descansa de verdad, o a mediodía no podrás más. Cuenta con ritmos muy distintos y aprovecha las horas tranquilas, como la de comer.',
-  },
-  friendLevel: {
-    en: 'Sign up each in the group that fits your own pace, and meet in the paddock. If you want to ride together, ask the organizer for the slower one’s group: the faster one leads calmly for two laps, then follows. No waiting on track, no chasing.',
-    pl: 'Niech każde z was zapisze się do grupy na swoim poziomie, a widzicie się w padoku. Chcecie jechać razem? Poproście organizatora o grupę wolniejszej osoby: szybsza prowadzi spokojnie dwa okrążenia, potem jedzie z tyłu. Bez czekania na torze i bez gonitwy.',
-    de: 'Meldet euch jeder in der Gruppe an, die zum eigenen Tempo passt, und trefft euch im Fahrerlager. Wollt ihr zusammen fahren, fragt den Veranstalter nach der langsameren Gruppe: Der Schnellere führt zwei Runden ruhig, dann folgt er. Auf der Strecke nicht warten, nicht jagen.',
-    es: 'Apuntaos cada uno al grupo de su ritmo y os veis en el paddock. Si queréis rodar juntos, pedid a la organización ir al grupo del más lento: el rápido guía dos vueltas con calma y luego va detrás. Sin esperarse en la pista y sin perseguirse.',
-  },
-  stopOnTrack: {
-    en: 'No, as long as the bike runs, never stop on the track or beside it: not for a friend, a glove or a photo. Arm up, leave the racing line and ride slowly to the pits. If you feel sick, can’t see or the bike is losing oil or parts, stop off the track at a marshal post.',
-    pl: 'Nie, dopóki motocykl jedzie, nie stawaj na torze ani obok: nie dla kolegi, rękawicy czy zdjęcia. Ręka w górę, zjedź z linii i powoli jedź do alei. Gdy robi ci się słabo, nic nie widzisz albo motocykl gubi olej czy części, stań poza torem przy stanowisku wirażowego.',
-    de: 'Nein, solange das Motorrad läuft, halt nie auf oder neben der Strecke an: nicht für Freunde, Handschuh oder Foto. Arm hoch, weg von der Ideallinie und langsam in die Box. Wird dir schlecht, siehst du nichts oder verliert das Motorrad Öl oder Teile, halt abseits der Strecke bei einem Posten.',
-    es: 'No, mientras la moto ande no te pares en la pista ni al lado: ni por un amigo, ni por un guante, ni por una foto. Brazo arriba, sal de la trazada y ve despacio a boxes. Si te mareas, no ves o la moto pierde aceite o piezas, para fuera de la pista junto a un puesto de comisarios.',
-  },
-  filming: {
-    en: 'Ask the organizer first. Many allow a camera only if it’s firmly fixed to the bike and secured with a tether, and not on the helmet. Never touch it while riding, and ask people before you put their faces or crashes online.',
-    pl: 'Najpierw zapytaj organizatora. Często wolno mieć kamerę tylko solidnie zamocowaną do motocykla i z linką, a nie na kasku. Nie dotykaj jej w czasie jazdy i zapytaj ludzi, zanim wrzucisz do sieci ich twarze albo upadki.',
-    de: 'Frag zuerst den Veranstalter. Oft ist eine Kamera nur fest am Motorrad und mit Sicherungsseil erlaubt, nicht am Helm. Fass sie beim Fahren nie an, und frag die Leute, bevor du ihre Gesichter oder Stürze ins Netz stellst.',
-    es: 'Pregunta antes a la organización. Muchas solo permiten la cámara bien fijada a la moto y con un cable de seguridad, no en el casco. No la toques en marcha y pide permiso antes de subir a internet caras o caídas de otros.',
-  },
-  paddockManners: {
-    en: 'Ride at walking pace with your helmet on, no wheelies or burnouts. Don’t let the engine or generator run next to others for long, ask before you borrow tools, keep the lane free and take old oil, tires and rubbish home.',
-    pl: 'Jeździj w tempie pieszego, w kasku, bez jazdy na kole i palenia gumy. Nie trzymaj długo włączonego silnika czy agregatu przy sąsiadach, pytaj, zanim pożyczysz narzędzia, nie blokuj przejazdu i zabierz stary olej, opony i śmieci.',
-    de: 'Fahr Schritttempo mit Helm, keine Wheelies oder Burnouts. Lass Motor und Stromaggregat nicht lange neben anderen laufen, frag, bevor du Werkzeug leihst, halt die Wege frei und nimm Altöl, Reifen und Müll mit heim.',
-    es: 'Ve a paso de peatón y con casco, sin caballitos ni quemar rueda. No dejes mucho rato el motor o el generador en marcha junto a otros, pide permiso para coger herramientas, no bloquees el paso y llévate a casa tu aceite usado, tus ruedas viejas y la basura.',
-  },
   blackFlag: {
     en: 'Black flag with your number or pointed at you: slow down, come in on that lap and go to the marshals; if in doubt, come in too. Black with an orange disc means a fault on your bike, perhaps leaking oil: get off the racing line at once and stop off the track at the next marshal post.',
     pl: 'Czarna flaga z twoim numerem lub wskazująca na ciebie: zwolnij, zjedź na tym okrążeniu i podejdź do obsługi; w razie wątpliwości też zjedź. Czarna z pomarańczowym kołem to usterka, może wyciek oleju: od razu zjedź z linii i stań poza torem przy najbliższym stanowisku wirażowego.',
@@ -117,12 +39,6 @@ export const race: Record<string, Texts> = {
     de: 'Gelb mit roten Streifen heißt weniger Grip: Öl, Kies, Wasser oder erster Regen. Nimm vor der Stelle Gas weg, fahr aufrecht, sanft mit Bremse und Gas, und meide glänzende Spuren und weißes Pulver. Rechne mehrere Runden lang damit.',
     es: 'Amarilla con rayas rojas significa menos agarre: aceite, grava, agua o las primeras gotas. Suelta gas antes de esa zona, ve con la moto recta, suave con freno y gas, y evita el rastro brillante y el polvo blanco. Cuenta con ello varias vueltas.',
   },
-  passenger: {
-    en: 'Normally not: on most track days everybody rides alone, and insurance rarely covers a pillion. Ask the organizer whether there are taxi laps with an experienced rider, or book your friend a beginners’ day of their own.',
-    pl: 'Zwykle nie: na większości trackdayów każdy jedzie sam, a ubezpieczenie raczej nie obejmie pasażera. Zapytaj organizatora o przejazdy z doświadczonym kierowcą na torze albo podaruj tej osobie własny dzień dla początkujących.',
-    de: 'Normalerweise nicht: Bei den meisten Trackdays fährt jeder allein, und Versicherungen decken einen Sozius kaum ab. Frag den Veranstalter nach Taxifahrten mit erfahrenem Fahrer oder schenk der Person einen eigenen Einsteigertag.',
-    es: 'Normalmente no: en casi todas las rodadas se va sin pasajero, y tu seguro difícilmente lo cubriría. Pregunta a la organización si hay vueltas taxi con un piloto con experiencia, o regálale a esa persona su propio día de iniciación.',
-  },
   startRacing: {
     en: 'Pick a beginners’ cup or club series near you in which your bike fits the rules. Ask them about licence, medical, costs and a racing course, and go and watch one weekend. Enter a single race before you book a whole season.',
     pl: 'Wybierz w okolicy puchar dla początkujących albo serię klubową, do której pasuje twój motocykl. Zapytaj o licencję, badania, koszty i szkolenie, i pojedź popatrzeć na jeden weekend. Zgłoś się najpierw na jeden start, nie na cały sezon.',
@@ -134,24 +50,6 @@ export const race: Record<string, Texts> = {
     pl: 'Możesz startować, gdy kręcisz równe czasy, nie przeszkadza ci ktoś tuż obok i znasz flagi na pamięć. Porównaj swoje czasy z wynikami z zeszłego roku: jeśli końcówka stawki jest w twoim zasięgu, startuj. Sprawdź też limit czasu w kwalifikacjach.',
     de: 'Du bist so weit, wenn deine Runden gleichmäßig sind, dich Fahrer dicht neben dir nicht stören und du die Flaggen auswendig kennst. Vergleich mit den Ergebnissen vom Vorjahr: Ist das letzte Drittel in Reichweite, leg los. Prüf auch das Qualilimit.',
     es: 'Puedes correr cuando tus vueltas son regulares, no te altera tener a alguien pegado al lado y te sabes las banderas. Compara tus tiempos con los resultados del año pasado: si el último tercio está a tu alcance, adelante. Mira también el tiempo límite para clasificarte.',
-  },
-  transponder: {
-    en: 'It’s a small transmitter that times your laps each time you cross the line. Charge it the evening before and fix it low and upright, often at the fork, with a bracket plus a cable tie and no metal or carbon below it. You can usually rent one at the office.',
-    pl: 'To mały nadajnik, który mierzy twój czas przy każdym przejeździe przez linię. Naładuj go wieczorem i zamocuj nisko i pionowo, często przy widelcu, w uchwycie z opaską zaciskową i bez metalu czy karbonu pod spodem. Zwykle można go wypożyczyć w biurze.',
-    de: 'Das ist ein kleiner Sender, der bei jeder Zieldurchfahrt deine Zeit misst. Lade ihn am Abend vorher und befestige ihn tief und senkrecht, oft an der Gabel, mit Halter plus Kabelbinder und ohne Metall oder Carbon darunter. Leihen geht meist im Büro.',
-    es: 'Es un pequeño emisor que mide tu tiempo cada vez que cruzas la línea. Cárgalo la noche antes y colócalo bajo y en vertical, a menudo en la horquilla, con soporte y brida y sin metal ni carbono debajo. Normalmente se alquila en la oficina.',
-  },
-  headset: {
-    en: 'Leave music off: you need to hear your engine and the riders around you. An intercom is only for coaching, and only if the organizer agrees; many races forbid it. Agree on a few short words, to be spoken on the straight.',
-    pl: 'Zrezygnuj z muzyki: musisz słyszeć swój silnik i innych. Interkom ma sens tylko do nauki z instruktorem i za zgodą organizatora, a w wielu wyścigach jest zakazany. Umówcie się na kilka krótkich słów, podawanych na prostej.',
-    de: 'Lass Musik weg: Du musst deinen Motor und die anderen hören. Funk ist nur zum Lernen mit dem Instruktor sinnvoll und nur, wenn der Veranstalter zustimmt; in vielen Rennen ist er verboten. Macht ein paar kurze Worte aus, gesprochen auf der Geraden.',
-    es: 'Nada de música: tienes que oír tu motor y a los demás. El intercomunicador solo sirve para aprender con un monitor y si la organización lo permite; en muchas carreras está prohibido. Acordad pocas palabras cortas, dichas en la recta.',
-  },
-  startNumber: {
-    en: 'For a track day the organizer’s sticker is usually enough. For races put plain, upright digits on the front and both sides, strong contrast, no shadows or fancy fonts. Ask which number is free and read the required size and colours before you order.',
-    pl: 'Na trackday zwykle wystarczy naklejka od organizatora. Do wyścigu: proste, czytelne cyfry z przodu i po obu bokach, duży kontrast, bez cieni i ozdobnych czcionek. Zanim zamówisz, zapytaj, który numer jest wolny, i sprawdź wymagany rozmiar i kolory.',
-    de: 'Beim Trackday reicht meist der Aufkleber vom Veranstalter. Fürs Rennen: schlichte, aufrechte Ziffern vorn und auf beiden Seiten, starker Kontrast, keine Schatten oder Zierschrift. Frag vorm Bestellen, welche Nummer frei ist, und lies Größe und Farben nach.',
-    es: 'En una rodada suele bastar la pegatina de la organización. Para carreras: cifras sencillas y rectas delante y a los dos lados, mucho contraste, sin sombras ni letras raras. Antes de encargarlas, pregunta qué dorsal está libre y mira tamaño y colores.',
   },
   qualifyingWhen: {
     en: 'Set a time early: one or two laps to warm up, then push on laps three to five while the tires are fresh and before rain, traffic or a red flag. Ride one easy lap, breathe, and attack once more near the end.',
@@ -261,4 +159,64 @@ export const race: Record<string, Texts> = {
     de: 'Jeder hat eine feste Aufgabe, und ihr übt das Ganze fünfmal im Stand. Wer als Nächstes fährt, steht fertig angezogen an der Mauer, jemand hält das Motorrad, einer steigt nach links ab, der andere von rechts auf. Nie wechseln, während getankt wird.',
     es: 'Cada uno con una tarea fija, y ensayadlo cinco veces en parado. Quien sale espera equipado junto al muro, alguien sujeta la moto, uno baja por la izquierda y el otro sube por la derecha. Nunca cambiéis de piloto mientras se reposta.',
   },
-}
+  championshipPoints: {
+    en: 'You get points for your place in every race, most for the win, and the highest total of the season takes the title. How many places score is in the series rules. If two riders are level, more wins usually decide. One race without points isn’t the end, and finishing regularly often beats one win and two crashes.',
+    pl: 'Za miejsce w każdym wyścigu są punkty, najwięcej za zwycięstwo, a tytuł zdobywa najwyższa suma z całego sezonu. Ile miejsc punktuje, podaje regulamin serii. Przy remisie zwykle decyduje liczba zwycięstw. Jedno zero to nie koniec, a regularne dojeżdżanie do mety często daje więcej niż jedna wygrana i dwie gleby.',
+    de: 'In jedem Rennen gibt es Punkte für die Platzierung, am meisten für den Sieg, und die höchste Summe der Saison holt den Titel. Wie viele Plätze zählen, steht im Reglement der Serie. Bei Gleichstand zählen meist die Siege. Ein Nuller ist nicht das Ende, und immer ankommen bringt oft mehr als ein Sieg und zwei Stürze.',
+    es: 'En cada carrera sumas puntos según tu puesto, con la victoria como premio mayor, y el título es para quien más tenga al final de la temporada. Cuántos puestos puntúan lo dice el reglamento. Si hay empate, suelen decidir las victorias. Un cero no es el fin, y acabar siempre suele dar más que ganar una vez y caerte dos.',
+  },
+  raceStopped: {
+    en: 'It’s either restarted or the result so far counts, depending on how much has been ridden; the limit is in the series rules. Ride in slowly, go where the marshals send you and keep your leathers on. If it counts, the order is usually that of the last full lap before the red flag.',
+    pl: 'Albo będzie restart, albo liczy się dotychczasowy wynik, zależnie od tego, ile już przejechano; granicę podaje regulamin. Zjedź powoli tam, gdzie wskaże obsługa, i nie zdejmuj kombinezonu. Jeśli wynik się liczy, to zwykle z ostatniego pełnego okrążenia przed czerwoną flagą.',
+    de: 'Entweder wird neu gestartet oder der bisherige Stand zählt, je nachdem, wie viel schon gefahren ist; die Grenze steht im Reglement. Fahr langsam dorthin, wo die Streckenposten dich hinschicken, und lass die Kombi an. Zählt der Stand, dann meist der aus der letzten vollen Runde vor Rot.',
+    es: 'O se vuelve a dar la salida o vale el resultado que había, según cuánto se haya corrido; el límite está en el reglamento. Ve despacio adonde te manden los comisarios y no te quites el mono. Si vale, suele contar el orden de la última vuelta completa antes de la bandera roja.',
+  },
+  raceWeekendCourse: {
+    en: 'First signing on and scrutineering, then practice, then qualifying, which sets the grid, and finally one or two races, usually spread over two days. A sprint race mostly lasts 15 to 25 minutes. Hang up the timetable and be fully dressed beside the bike a quarter of an hour before each start.',
+    pl: 'Najpierw zapisy i kontrola techniczna, potem trening, kwalifikacje, które ustalają pola startowe, a na końcu jeden lub dwa wyścigi, zwykle w ciągu dwóch dni. Sprint trwa przeważnie 15–25 minut. Powieś harmonogram i kwadrans przed każdym wyjazdem stój w pełnym stroju przy motocyklu.',
+    de: 'Erst Anmeldung und technische Abnahme, dann Training, dann das Qualifying, das die Startplätze bestimmt, und zum Schluss ein oder zwei Rennen, meist auf zwei Tage verteilt. Ein Sprint dauert meist 15 bis 25 Minuten. Häng den Zeitplan auf und steh eine Viertelstunde vor jedem Start fertig am Motorrad.',
+    es: 'Primero inscripción y verificaciones, luego entrenos, después la clasificación, que decide la parrilla, y al final una o dos carreras, casi siempre repartido en dos días. Una carrera corta suele durar de 15 a 25 minutos. Cuelga el horario y ten todo puesto un cuarto de hora antes de cada salida.',
+  },
+  raceCosts: {
+    en: 'Racing costs more than track days, but it can be done on a small budget: reckon with the money for two to three track days per race weekend, for entry, tires, fuel and travel. Add the licence and a reserve for a crash. Cheapest is a small, near-standard bike and races close to home.',
+    pl: 'Ściganie kosztuje więcej niż trackdaye, ale da się to robić z małym budżetem: na weekend licz tyle, co na dwa–trzy trackdaye, czyli wpisowe, opony, paliwo i dojazd. Dodaj licencję i rezerwę na glebę. Najtaniej wychodzi mały, prawie seryjny motocykl i wyścigi blisko domu.',
+    de: 'Rennen kosten mehr als Trackdays, gehen aber auch mit kleinem Budget: Rechne pro Wochenende mit dem Geld für zwei bis drei Trackdays, für Nenngeld, Reifen, Sprit und Anfahrt. Dazu die Lizenz und eine Sturzreserve. Am günstigsten: kleines, fast serienmäßiges Motorrad und Rennen in der Nähe.',
+    es: 'Correr cuesta más que rodar, pero se puede con poco presupuesto: por fin de semana cuenta lo de dos o tres rodadas, entre inscripción, neumáticos, gasolina y viaje. Suma la licencia y una reserva por si te caes. Lo más barato es una moto pequeña casi de serie y carreras cerca de casa.',
+  },
+  findSponsor: {
+    en: 'Amateurs do find sponsors, but mostly for parts or discounts, seldom for money. Start close to home: your workshop, your employer, firms where you know somebody. Send one page saying who you are, where you race and what they get, such as their logo on the bike, photos and a day at the track.',
+    pl: 'Amatorzy też znajdują sponsorów, ale zwykle na części albo rabaty, rzadko na gotówkę. Zacznij blisko domu: warsztat, pracodawca, firmy, w których kogoś znasz. Wyślij jedną stronę: kim jesteś, gdzie startujesz i co firma z tego ma, na przykład logo na motocyklu, zdjęcia i dzień na torze.',
+    de: 'Auch Amateure finden Sponsoren, meist aber für Teile oder Rabatte, selten für Geld. Fang in der Nähe an: deine Werkstatt, dein Arbeitgeber, Firmen, in denen du jemanden kennst. Schick eine Seite: wer du bist, wo du fährst und was sie davon haben, etwa Logo am Motorrad, Fotos und einen Tag an der Strecke.',
+    es: 'Los aficionados también consiguen patrocinador, pero casi siempre en piezas o descuentos, rara vez en dinero. Empieza cerca: tu taller, tu empresa, negocios donde conozcas a alguien. Manda una sola página: quién eres, dónde corres y qué ganan ellos, como su logo en la moto, fotos y un día de circuito.',
+  },
+  childRacing: {
+    en: 'Any age from about six is fine to start, and teenagers aren’t too late: begin with a taster day at a children’s riding school or club, on a hired minibike on a kart track. Your child should cycle confidently and wear full gear that fits. Never push for speed, and let them stop whenever they like.',
+    pl: 'Zacząć można mniej więcej od szóstego roku życia, a dla nastolatków też nie jest za późno: na początek dzień próbny w szkółce albo klubie, na wypożyczonym minibike’u i torze kartingowym. Dziecko powinno pewnie jeździć na rowerze i mieć pełny strój w swoim rozmiarze. Nie ponaglaj i pozwól przerwać, kiedy zechce.',
+    de: 'Ab etwa sechs Jahren ist jedes Alter gut, und auch Teenager sind nicht zu spät dran: Fangt mit einem Schnuppertag bei einer Minibike-Schule oder einem Club an, mit Leihmotorrad auf der Kartbahn. Dein Kind sollte sicher Rad fahren und volle, passende Ausrüstung tragen. Nie antreiben, aufhören darf es jederzeit.',
+    es: 'Desde los seis años más o menos cualquier edad es buena, y en la adolescencia tampoco es tarde: empezad con un día de prueba en una escuela o club, con minimoto alquilada y en un karting. Debe ir con soltura en bici y llevar equipo completo de su talla. No le metas prisa y deja que pare cuando quiera.',
+  },
+  parentOfRacer: {
+    en: 'Take the pressure off: before the start one calm sentence such as have fun, afterwards a hug, a drink and no word about mistakes until your child begins. Leave technique to the coach and praise effort, not places. If your child doesn’t want to ride, there’s no riding today.',
+    pl: 'Zdejmij z dziecka presję: przed startem jedno spokojne zdanie, na przykład baw się dobrze, po wyścigu przytul, podaj picie i ani słowa o błędach, póki samo nie zacznie. Technikę zostaw trenerowi, chwal starania, a nie miejsca. Jeśli dziecko nie chce jechać, to dziś nie jedzie.',
+    de: 'Nimm den Druck raus: vor dem Start ein ruhiger Satz wie Viel Spaß, danach eine Umarmung, was zu trinken und kein Wort über Fehler, bis dein Kind davon anfängt. Technik ist Sache des Trainers, und lob den Einsatz, nicht den Platz. Will dein Kind nicht fahren, dann fährt es heute nicht.',
+    es: 'Quítale presión: antes de salir una frase tranquila, como pásalo bien; después un abrazo, algo de beber y ni palabra de los errores hasta que empiece a hablar de ellos. La técnica es cosa del entrenador; tú alaba el esfuerzo, no el puesto. Y si no quiere salir, hoy no sale.',
+  },
+  helperJobs: {
+    en: 'You can help a lot without being a mechanic: watch the clock, ask whether there’s enough fuel, hold the bike, and have water, gloves and a clean visor ready. Get a list with times in the morning. Touch brakes, wheels and bolts only if you’ve learnt it, and have them checked before anybody rides.',
+    pl: 'Możesz bardzo pomóc, nie będąc mechanikiem: pilnuj zegarka, zapytaj, czy starczy paliwa, przytrzymaj motocykl, miej pod ręką wodę, rękawice i czysty wizjer. Rano poproś o listę z godzinami. Hamulce, koła i śruby ruszaj tylko, jeśli to umiesz, a przed jazdą niech ktoś to sprawdzi.',
+    de: 'Du kannst viel helfen, auch ohne zu schrauben: Behalt die Uhr im Blick, frag, ob der Sprit reicht, halt das Motorrad, hab Wasser, Handschuhe und ein sauberes Visier bereit. Lass dir früh eine Liste mit Zeiten geben. Bremsen, Räder und Schrauben nur, wenn du es gelernt hast, und vor der Fahrt prüfen lassen.',
+    es: 'Puedes ayudar mucho sin saber de mecánica: controla la hora, pregunta si hay gasolina suficiente, sujeta la moto y ten a mano agua, guantes y una visera limpia. Pide por la mañana una lista con horas. Frenos, ruedas y tornillos, solo si has aprendido, y que alguien los revise antes de salir.',
+  },
+  startFromBack: {
+    en: 'From the back you can still gain plenty of places, just not all of them on lap one. Make a clean start, leave room in the first corners and be ready for falls ahead of you. Then take one rider at a time, best with a better exit onto a straight.',
+    pl: 'Z końca stawki wciąż można dużo zyskać, tylko nie wszystko na pierwszym okrążeniu. Wystartuj czysto, w pierwszych zakrętach zostaw miejsce i licz się z upadkami przed tobą. Potem wyprzedzaj po jednej osobie, najlepiej dzięki lepszemu wyjściu na prostą.',
+    de: 'Von hinten kannst du noch viele Plätze gutmachen, nur nicht alle in der ersten Runde. Starte sauber, lass in den ersten Kurven Platz und rechne mit Stürzen vor dir. Dann nimm dir einen nach dem anderen vor, am besten mit einem besseren Kurvenausgang auf die Gerade.',
+    es: 'Desde atrás aún puedes ganar muchos puestos, pero no todos en la primera vuelta. Haz una salida limpia, deja sitio en las primeras curvas y cuenta con que alguien puede caerse delante. Luego ve de uno en uno, mejor aprovechando una buena salida de curva hacia la recta.',
+  },
+  lappedInRace: {
+    en: 'Being lapped is normal in club races, and you’re usually still in the results, just with fewer laps. Hold your line, without swerving or sudden braking: the faster rider picks the way past, and at a blue flag don’t fight back. Once the winner has finished, the chequered flag ends the race for you too.',
+    pl: 'Zdublowanie w wyścigach amatorskich to nic dziwnego, a w wynikach zwykle i tak jesteś, tylko z mniejszą liczbą okrążeń. Trzymaj linię, bez uników i nagłego hamowania: drogę wybiera szybszy, a przy niebieskiej fladze nie walcz. Gdy zwycięzca jest na mecie, flaga w szachownicę kończy wyścig i dla ciebie.',
+    de: 'Überrundet zu werden ist in Clubrennen normal, und gewertet wirst du meist trotzdem, nur mit weniger Runden. Halt deine Linie, ohne Schlenker und plötzliches Bremsen: Wer schneller ist, sucht sich den Weg, und bei Blau wehr dich nicht. Ist der Sieger im Ziel, gilt die Zielflagge auch für dich.',
+    es: 'Que te doblen es normal en carreras de aficionados, y casi siempre sales en la clasificación, solo que con menos vueltas. Mantén la trazada, sin apartarte de golpe ni frenar de repente: quien va más rápido elige por dónde pasar, y con azul no te resistas. Cuando acaba el primero, la bandera a cuadros también vale para ti.',
+  },
+} satisfies Record<string, Texts>

@@ -2,30 +2,18 @@
 
 import type { Texts } from '../../lib/language'
 
-export const technique: Record<string, Texts> = {
+export const technique = {
   followingFaster: {
     en: 'Stay about five bike lengths back and slightly to the side, further back before braking, for two laps at most. Watch one thing only: where the rider brakes, turns in or opens the throttle. Brake at your own marker, never later because they do, and let them go if you have to push.',
     pl: 'Trzymaj się jakieś pięć długości motocykla z tyłu i lekko z boku, przed hamowaniem jeszcze dalej, najwyżej dwa okrążenia. Patrz tylko na jedno: gdzie ktoś hamuje, skręca albo otwiera gaz. Hamuj w swoim punkcie, nawet gdy ktoś przed tobą hamuje później, a gdy robi się za szybko, odpuść.',
     de: 'Bleib etwa fünf Motorradlängen dahinter, leicht versetzt, vor dem Bremsen noch weiter, und höchstens zwei Runden lang. Achte nur auf eine Sache: wo gebremst, eingelenkt oder Gas gegeben wird. Brems an deinem eigenen Punkt, nie später, nur weil es vorne so geht. Wird es dir zu schnell, lass abreißen.',
     es: 'Quédate a unas cinco motos de distancia, algo a un lado, y más lejos antes de frenar; dos vueltas como mucho. Fíjate en una sola cosa: dónde frena, dónde gira o dónde abre gas. Frena en tu punto, nunca más tarde por imitar, y si tienes que ir por encima de tu ritmo, deja que se vaya.',
   },
-  referencePoints: {
-    en: 'Choose fixed things you see early: a distance board, the start of a kerb, a change in the tarmac, a marshal post. No shadows, cones or parked vans. You need three per corner: brake, turn in, apex. Start with an early one and move it by one bike length at a time.',
-    pl: 'Wybieraj stałe rzeczy, które widać z daleka: tablicę odległości, początek tarki, zmianę asfaltu, stanowisko sędziów. Nie cienie, pachołki ani auta. Na zakręt potrzebujesz trzech: hamowanie, skręt, wierzchołek. Zacznij wcześnie i przesuwaj o długość motocykla.',
-    de: 'Nimm feste Dinge, die du früh siehst: Entfernungstafel, Beginn der Curbs, Asphaltwechsel, Postenstand. Keine Schatten, Hütchen oder Autos. Pro Kurve brauchst du drei: bremsen, einlenken, Scheitelpunkt. Fang früh an und verschieb um je eine Motorradlänge.',
-    es: 'Elige cosas fijas que se vean pronto: un cartel de distancia, el inicio del piano, un cambio de asfalto, un puesto de comisarios. Ni sombras, ni conos, ni coches. Tres por curva: frenar, girar y vértice. Empieza frenando pronto y retrasa el punto una moto de largo cada vez.',
-  },
   rearSlide: {
     en: 'Don’t snap the throttle shut: when the tire grips again, that throws you off. Hold the throttle or ease it off just a touch, stay loose on the bars, look to the exit and stand the bike up a little. Next lap lean less before you open up, and more gently.',
     pl: 'Nie zamykaj gwałtownie gazu: gdy opona znów złapie, wyrzuci cię z siodła. Trzymaj gaz albo odpuść odrobinę, luźne ręce, wzrok na wyjście i lekko postaw motocykl. Na następnym okrążeniu najpierw zmniejsz złożenie, potem łagodniej otwieraj gaz.',
     de: 'Gas nicht schlagartig zumachen: Greift der Reifen wieder, wirft es dich ab. Gas halten oder nur ein wenig zurücknehmen, Arme locker, zum Kurvenausgang schauen und das Motorrad etwas aufrichten. Nächste Runde erst weniger Schräglage, dann sanfter ans Gas.',
     es: 'No cortes gas de golpe: cuando la goma vuelve a agarrar, te lanza por encima. Mantén el gas o afloja solo un pelín, brazos sueltos, mira a la salida y levanta un poco la moto. En la vuelta siguiente, primero menos inclinación y luego gas más suave.',
-  },
-  weakSide: {
-    en: 'Almost everybody has a weak side. Check whether you sit the same on both sides: hips, head and outside knee. In right-handers take the grip from the side like a screwdriver, so your wrist stays free. Practise the weak side in slow corners first, at 80 percent, and add speed last.',
-    pl: 'Prawie każdy tak ma. Sprawdź, czy siedzisz tak samo po obu stronach: biodra, głowa, zewnętrzne kolano. W prawych chwyć manetkę z boku jak śrubokręt, żeby nadgarstek był luźny. Ćwicz słabszą stronę najpierw w wolnych zakrętach, na 80 procent, tempo na końcu.',
-    de: 'Das hat fast jeder. Prüf, ob du auf beiden Seiten gleich sitzt: Hüfte, Kopf, äußeres Knie. In Rechtskurven greif den Gasgriff schräg wie einen Schraubendreher, damit das Handgelenk frei bleibt. Üb die schwache Seite erst in langsamen Kurven bei 80 Prozent, Tempo kommt zuletzt.',
-    es: 'Le pasa a casi todos. Comprueba que te colocas igual a ambos lados: cadera, cabeza y rodilla exterior. A derechas coge el puño de lado, como un destornillador, para tener libre la muñeca. Practica el lado malo primero en curvas lentas, al 80 %; la velocidad, al final.',
   },
   tractionControl: {
     en: 'Leave it on. Begin with a medium to high level (usually the higher number) and reduce it one step at a time, only on warm tires and when it cuts in so much that it slows you. It won’t save you on cold tires, with too much lean or on the brakes. In the wet, go up again or use the rain mode.',
@@ -57,59 +45,17 @@ export const technique: Record<string, Texts> = {
     de: 'Halte Linie und Tempo und schau zum Kurvenausgang, nicht auf das andere Motorrad. Nicht plötzlich bremsen, nicht die Tür zumachen. Ist beim Einlenken schon ein Vorderrad neben dir, warte eine halbe Sekunde, lass Platz und lenk dahinter ein.',
     es: 'Mantén tu trazada y tu velocidad y mira a la salida, no a la otra moto. No frenes de golpe ni cierres la puerta. Si al ir a girar ya tienes una rueda delantera al lado, espera medio segundo, deja hueco y gira detrás.',
   },
-  apexPoint: {
-    en: 'The apex is the spot where you pass closest to the inside edge. In most corners it belongs a little after the middle: turn in later, touch the inside later, then you can stand the bike up and open the throttle earlier. If you run out of road at the exit, it was too early.',
-    pl: 'Wierzchołek to miejsce, w którym jesteś najbliżej wewnętrznej krawędzi. W większości zakrętów leży trochę za połową: skręć później, dotknij wnętrza później, a wcześniej postawisz motocykl i dodasz gazu. Gdy na wyjściu brakuje toru, był za wcześnie.',
-    de: 'Der Scheitelpunkt ist die Stelle, an der du dem Innenrand am nächsten bist. In den meisten Kurven liegt er kurz hinter der Mitte: später einlenken, später innen sein, dann kannst du früher aufrichten und Gas geben. Geht dir am Ausgang die Strecke aus, war er zu früh.',
-    es: 'El vértice es el punto en que pasas más cerca del borde interior. En casi todas las curvas va algo después de la mitad: gira más tarde, toca el interior más tarde y podrás levantar la moto y abrir gas antes. Si a la salida te falta pista, fue demasiado pronto.',
-  },
   evenLaps: {
     en: 'Ride at about 95 percent and do the same thing at the same spot every lap: same braking marker, same gear, same apex. Say them to yourself as you go. Aim for five laps within one second of each other; only then move a single marker.',
     pl: 'Jedź na jakieś 95 procent i rób co okrążenie to samo w tym samym miejscu: ten sam punkt hamowania, ten sam bieg, ten sam wierzchołek. Mów je sobie pod nosem. Celuj w pięć okrążeń, które różnią się najwyżej o sekundę, dopiero potem przesuń jeden punkt.',
     de: 'Fahr mit etwa 95 Prozent und mach jede Runde an derselben Stelle dasselbe: gleicher Bremspunkt, gleicher Gang, gleicher Scheitelpunkt. Sag sie dir beim Fahren vor. Ziel sind fünf Runden mit höchstens einer Sekunde Unterschied, erst dann verschiebst du einen einzigen Punkt.',
     es: 'Rueda al 95 % y haz lo mismo en el mismo sitio cada vuelta: misma referencia de frenada, misma marcha, mismo vértice. Dítelas en voz baja mientras ruedas. El objetivo son cinco vueltas con menos de un segundo de diferencia; solo entonces mueve una única referencia.',
   },
-  hairpin: {
-    en: 'Brake hard in a straight line, stay wide longer than feels right and turn in late. Turn the bike in one go at low speed, touch the inside well after the middle, stand the bike up and only then open the throttle. In a hairpin the exit counts, not the speed in the middle.',
-    pl: 'Hamuj mocno na wprost, trzymaj się zewnętrznej dłużej, niż podpowiada instynkt, i skręć późno. Obróć motocykl przy małej prędkości, jednym ruchem, wnętrza dotknij wyraźnie za połową, postaw go i dopiero dodaj gazu. W nawrocie liczy się wyjście, nie prędkość w środku.',
-    de: 'Brems kräftig geradeaus, bleib länger außen, als sich richtig anfühlt, und lenk spät ein. Dreh das Motorrad bei wenig Tempo in einem Zug, sei erst deutlich hinter der Mitte innen, richte auf und gib dann Gas. In der Kehre zählt der Ausgang, nicht das Tempo in der Mitte.',
-    es: 'Frena fuerte en recto, quédate fuera más tiempo del que te pide el cuerpo y gira tarde. Gira la moto a poca velocidad y de una vez, toca el interior bien pasada la mitad, levántala y entonces abre gas. En una horquilla cuenta la salida, no la velocidad en el medio.',
-  },
-  chicane: {
-    en: 'The last part counts, because it leads onto the straight. Give the first apex away a little: enter slower and stay tight, so you’re wide enough for the second. Touch that one late and open the throttle from there. Straighten the whole thing as much as the track allows.',
-    pl: 'Liczy się ostatnia część, bo z niej wyjeżdżasz na prostą. Poświęć trochę pierwszy wierzchołek: wjedź wolniej i trzymaj się ciasno, żeby mieć miejsce przed drugim. Drugi dotknij późno i od niego dodawaj gazu. Prostuj całość, na ile pozwala tor.',
-    de: 'Der letzte Teil zählt, denn er führt auf die Gerade. Opfere den ersten Scheitel ein wenig: langsamer rein und eng bleiben, damit du vor dem zweiten weit genug außen bist. Den triffst du spät und gibst von dort Gas. Mach alles so gerade, wie die Strecke es erlaubt.',
-    es: 'Cuenta la última parte, porque da a la recta. Sacrifica un poco el primer vértice: entra más despacio y mantente por dentro, así llegas al segundo desde fuera. Ese tócalo tarde y abre gas desde ahí. Endereza el conjunto todo lo que la pista te deje.',
-  },
-  fastCorner: {
-    en: 'Build it up in small steps, not on courage. Lift or brake lightly before you turn in, then go back to steady throttle and hold it to the exit. Each lap, slow down a tiny bit less. Stay low, loose on the bars, and look far ahead. Never snap the throttle shut once you’re leaned over.',
-    pl: 'Dochodź do tego małymi krokami, nie na odwagę. Przed skrętem odpuść gaz albo lekko przyhamuj, potem wróć do równego gazu i trzymaj go do wyjścia. Co okrążenie zwalniaj odrobinę mniej. Bądź nisko, luźno na kierownicy, patrz daleko. W złożeniu nigdy nie zamykaj gwałtownie gazu.',
-    de: 'Taste dich in kleinen Schritten ran, nicht mit Mut. Geh vor dem Einlenken kurz vom Gas oder brems leicht, dann gleichmäßig Gas bis zum Ausgang. Jede Runde ein klein wenig weniger verzögern. Bleib tief, locker am Lenker, Blick weit voraus. In Schräglage das Gas nie schlagartig schließen.',
-    es: 'Ve poco a poco, no a base de valor. Antes de girar, corta gas o frena ligeramente; después, gas constante hasta la salida. Cada vuelta, baja la velocidad un poquito menos. Cuerpo bajo, brazos sueltos y la vista lejos. Nunca cierres el gas de golpe con la moto inclinada.',
-  },
-  wholeWidth: {
-    en: 'Start near the outer edge, go right in to the inner edge, and let the bike run out to the outside again. The wider your arc, the faster you can go at the same lean. Move half a metre closer each lap, but stay off the paint. If there’s still room at the exit, open the throttle a touch earlier.',
-    pl: 'Zacznij przy zewnętrznej krawędzi, dojedź do wewnętrznej i pozwól motocyklowi znów wyjechać na zewnątrz. Im szerszy łuk, tym szybciej pojedziesz przy tym samym złożeniu. Co okrążenie przybliż się o pół metra, ale nie najeżdżaj na farbę. Zostaje miejsce na wyjściu? Dodaj gazu odrobinę wcześniej.',
-    de: 'Beginn am Außenrand, geh bis an den Innenrand und lass das Motorrad wieder nach außen laufen. Je weiter der Bogen, desto schneller bist du bei gleicher Schräglage. Geh jede Runde einen halben Meter näher ran, aber nicht auf die Farbe. Bleibt am Ausgang Platz, geh einen Hauch früher ans Gas.',
-    es: 'Empieza junto al borde exterior, llega hasta el interior y deja que la moto vuelva a abrirse. Cuanto más amplio el arco, más rápido vas con la misma inclinación. Acércate medio metro cada vuelta, pero sin pisar la pintura. Si a la salida sobra pista, abre gas un pelín antes.',
-  },
   tankGrip: {
     en: 'With your legs. Under braking squeeze the tank with both knees; in the corner press the outside thigh and knee into it and push the foot against the peg. Test: you should be able to flap your elbows at any time. Rubber grips on the sides of the tank help a lot.',
     pl: 'Nogami. Przy hamowaniu ściskaj bak oboma kolanami, w zakręcie wciśnij w niego zewnętrzne udo i kolano i zaprzyj stopę o podnóżek. Test: w każdej chwili możesz pomachać łokciami. Gumowe nakładki po bokach baku bardzo pomagają.',
     de: 'Mit den Beinen. Beim Bremsen klemmst du den Tank mit beiden Knien, in der Kurve drückst du äußeren Oberschenkel und Knie dagegen und stemmst den Fuß auf die Raste. Test: Du musst jederzeit mit den Ellbogen wackeln können. Tankpads an den Seiten helfen viel.',
     es: 'Con las piernas. Al frenar aprieta el depósito con las dos rodillas; en curva encaja el muslo y la rodilla de fuera y haz fuerza con el pie en la estribera. Prueba: tienes que poder mover los codos en todo momento. Unas almohadillas laterales en el depósito ayudan mucho.',
-  },
-  directionChange: {
-    en: 'Move your body before the bike: cross the seat while it’s still leaned over, pushing with your legs, not pulling on the bars. Then press the bar on the new inside, firmly and once, and push on that peg. Keep a little steady throttle. Look at the next corner first.',
-    pl: 'Najpierw ciało, potem motocykl: przejdź przez siedzenie jeszcze w złożeniu, odpychając się nogami, a nie ciągnąc za kierownicę. Potem pchnij raz i zdecydowanie kierownicę po nowej wewnętrznej i dociśnij tamten podnóżek. Trzymaj lekki, równy gaz. Wzrok już na następnym zakręcie.',
-    de: 'Erst der Körper, dann das Motorrad: Wechsle die Seite, solange es noch schräg liegt, und drück dich mit den Beinen ab, nicht am Lenker ziehen. Dann einmal kräftig am neuen kurveninneren Lenkerende drücken und auf die Raste dort treten. Halt leicht Gas, Blick schon in die nächste Kurve.',
-    es: 'Primero el cuerpo, luego la moto: cruza el asiento cuando aún va inclinada, empujando con las piernas y sin tirar del manillar. Después empuja una vez y con decisión el semimanillar del nuevo interior y pisa esa estribera. Mantén un poco de gas constante. La vista, ya en la curva siguiente.',
-  },
-  longCorner: {
-    en: 'Hold a small, steady throttle that just keeps your speed: no on and off. Turn in once, stay patient in the middle and look far round towards the exit. If you drift wide, ease the throttle slightly instead of closing it. Open up only when you can see the way out.',
-    pl: 'Trzymaj mały, równy gaz, który tylko utrzymuje prędkość, bez otwierania i zamykania. Skręć raz, w środku miej cierpliwość i patrz daleko w stronę wyjścia. Gdy wynosi cię szeroko, lekko odpuść gaz zamiast go zamykać. Odkręć dopiero, gdy widzisz wyjście.',
-    de: 'Halte ein kleines, gleichmäßiges Gas, das nur das Tempo hält, kein Auf und Zu. Lenk einmal ein, hab in der Mitte Geduld und schau weit Richtung Ausgang. Trägt es dich raus, nimm das Gas leicht zurück, statt zuzumachen. Aufziehen erst, wenn du den Ausgang siehst.',
-    es: 'Mantén un poco de gas constante, el justo para conservar la velocidad, sin abrir y cerrar. Gira una sola vez, ten paciencia en el medio y mira lejos, hacia la salida. Si te abres, afloja un poco en vez de cortar. Abre de verdad solo cuando veas la salida.',
   },
   engineBraking: {
     en: 'Let the brakes do the slowing; the engine only helps. If the rear hops or steps out as you shift down, wait until you’re slower, go down one gear at a time and let the clutch out smoothly. If your bike has an engine brake setting, try one step less braking and compare.',
@@ -135,18 +81,6 @@ export const technique: Record<string, Texts> = {
     de: 'Griff lockern, aber nicht loslassen, Tank mit den Knien klemmen und das Gas ruhig halten oder sanft zurücknehmen. Nicht bremsen, nicht gegen den Lenker kämpfen. Danach noch vor der nächsten Kurve den Bremshebel pumpen, das Schlagen kann die Beläge zurückdrücken. War es heftig oder kommt es wieder: prüfen lassen.',
     es: 'Afloja las manos sin soltar el manillar, aprieta el depósito con las rodillas y mantén el gas o redúcelo con suavidad; no frenes ni luches con el manillar. Después, antes de la curva, bombea la maneta del freno: las sacudidas pueden separar las pastillas. Si ha sido fuerte o se repite, que revisen la moto.',
   },
-  elbowDown: {
-    en: 'It comes last and makes nobody faster. First your knee has to touch easily and calmly in long, slow corners. Then bring your head and chest low to the inside, bend the inside elbow towards the ground and stay loose. Only on warm tires, and never lean the bike further just for it.',
-    pl: 'To przychodzi na końcu i nikogo nie przyspiesza. Najpierw kolano musi spokojnie dotykać w długich, wolnych zakrętach. Potem głowa i klatka nisko do środka, wewnętrzny łokieć ugięty w stronę asfaltu, ręce luźne. Tylko na ciepłych oponach i bez dokładania złożenia na siłę.',
-    de: 'Der kommt zuletzt und macht niemanden schneller. Erst muss das Knie in langen, langsamen Kurven ruhig und mühelos schleifen. Dann Kopf und Brust tief nach innen, den inneren Ellbogen Richtung Boden beugen, locker bleiben. Nur mit warmen Reifen und nie extra mehr Schräglage dafür.',
-    es: 'Llega al final y no hace más rápido a nadie. Primero la rodilla tiene que rozar fácil y sin tensión en curvas largas y lentas. Luego, cabeza y pecho bajos hacia dentro, codo interior doblado hacia el suelo y brazos sueltos. Solo con gomas calientes y nunca inclines más solo por eso.',
-  },
-  importantCorner: {
-    en: 'The one before the longest straight: every bit of speed you leave it with, you carry all the way down. After that come the fast corners, because you cover the most ground there. The slow ones in the middle come last. Work through them in that order.',
-    pl: 'Ten przed najdłuższą prostą: każdy kilometr na godzinę więcej na wyjściu wieziesz przez całą prostą. Potem szybkie zakręty, bo tam pokonujesz najwięcej metrów. Wolne zakręty w środku toru zostaw na koniec. W tej kolejności nad nimi pracuj.',
-    de: 'Die vor der längsten Geraden: Jeden km/h mehr am Ausgang nimmst du die ganze Gerade mit. Danach kommen die schnellen Kurven, weil du dort die meisten Meter machst. Die langsamen mittendrin kommen zuletzt. Arbeite sie in dieser Reihenfolge ab.',
-    es: 'La que da a la recta más larga: cada km/h de más a la salida lo llevas durante toda la recta. Después, las curvas rápidas, porque ahí recorres más metros. Las lentas de la zona revirada, al final. Trabájalas en ese orden.',
-  },
   changingHabits: {
     en: 'One habit at a time, at 70 to 80 percent pace, for at least three sessions. Say a short word for the new movement before every corner, or put a sticker on the tank to remind you. You’ll be slower at first, that’s normal. Speed up only when it happens without thinking.',
     pl: 'Jeden nawyk naraz, tempem 70–80 procent, przez co najmniej trzy sesje. Przed każdym zakrętem powiedz sobie krótkie hasło albo naklej przypominajkę na baku. Na początku będzie wolniej, to normalne. Przyspieszaj dopiero, gdy nowy ruch wychodzi bez myślenia.',
@@ -171,41 +105,11 @@ export const technique: Record<string, Texts> = {
     de: 'Das bringt sehr viel, in jedem Alter. Mit Minibike oder Supermoto auf der Kartbahn fährst du Hunderte Kurven pro Stunde, langsam und für wenig Geld. Du lernst Linie, Hineinbremsen und wie sich ein Rutscher anfühlt. Ein-, zweimal im Monat reicht. Volle Schutzkleidung, auch dort tun Stürze weh.',
     es: 'Ayuda mucho, a cualquier edad. Con una minimoto o una supermotard en un kartódromo haces cientos de curvas en una hora, despacio y por poco dinero. Aprendes trazada, a entrar frenando y cómo se siente un deslizamiento. Una o dos veces al mes basta. Equipo completo: ahí también duele caerse.',
   },
-  pegsScrape: {
-    en: 'First move your body further to the inside, so the bike can stay more upright at the same speed, and put the balls of your feet on the pegs. If something solid touches, go slower there at once: it can lift a wheel off the ground. Then have the sag checked and fit higher pegs.',
-    pl: 'Najpierw przesuń ciało bardziej do środka, żeby przy tej samej prędkości motocykl był mniej złożony, a na podnóżkach opieraj przód stóp. Jeśli trze coś sztywnego, od razu zwolnij w tym miejscu, bo może podnieść koło. Potem sprawdź ugięcie zawieszenia i załóż wyższe podnóżki.',
-    de: 'Bring zuerst den Körper weiter nach innen, dann bleibt das Motorrad bei gleichem Tempo aufrechter, und stell die Fußballen auf die Rasten. Setzt etwas Starres auf, fahr dort sofort langsamer: Es kann ein Rad aushebeln. Danach den Negativfederweg prüfen und höhere Rasten montieren.',
-    es: 'Primero lleva el cuerpo más hacia dentro, así la moto va más recta a la misma velocidad, y apoya la punta de los pies en las estriberas. Si roza algo rígido, baja el ritmo ahí enseguida: puede levantar una rueda. Después revisa el sag y monta estriberas más altas.',
-  },
   roadPractice: {
     en: 'On the road train control: look far ahead, smooth throttle, clean gear changes, relaxed arms. Leave speed, knee down and racing lines for the track. Practise emergency braking and tight turns on an empty yard, in full gear and slowly at first. On the road you always need a reserve.',
     pl: 'Na drodze ćwicz panowanie nad motocyklem: daleki wzrok, płynny gaz, czyste zmiany biegów, luźne ręce. Prędkość, kolano i linię wyścigową zostaw na tor. Awaryjne hamowanie i ciasne skręty ćwicz na pustym placu, w pełnym stroju i najpierw powoli. Na drodze zawsze miej zapas.',
     de: 'Auf der Straße übst du Kontrolle: weit vorausschauen, sanft am Gas, sauber schalten, lockere Arme. Tempo, Knieschleifen und Ideallinie gehören auf die Rennstrecke. Vollbremsung und enge Wendungen übst du auf einem leeren Platz, in voller Schutzkleidung und erst langsam. Auf der Straße brauchst du immer Reserve.',
     es: 'En carretera entrena el control: mirar lejos, gas suave, cambios limpios, brazos sueltos. La velocidad, la rodilla y la trazada de carreras, para el circuito. La frenada de emergencia y los giros cerrados, en una explanada vacía, con equipo completo y al principio despacio. En carretera, siempre margen.',
-  },
-  doubleApex: {
-    en: 'Treat it as one long corner. Touch the first inside only lightly, let the bike run out to about the middle of the track, then turn once more and touch the second inside late. The second one decides your exit. Keep the throttle small and steady in between.',
-    pl: 'Traktuj go jak jeden długi zakręt. Pierwszego wnętrza dotknij tylko lekko, pozwól motocyklowi wyjechać mniej więcej do środka toru, potem skręć jeszcze raz i drugie wnętrze zalicz późno. O wyjściu decyduje to drugie. Pomiędzy nimi trzymaj mały, równy gaz.',
-    de: 'Sieh sie als eine lange Kurve. Den ersten Scheitel nur leicht berühren, das Motorrad etwa bis zur Streckenmitte laufen lassen, dann noch einmal einlenken und den zweiten spät treffen. Der zweite entscheidet über den Ausgang. Dazwischen kleines, gleichmäßiges Gas.',
-    es: 'Tómala como una sola curva larga. Toca el primer vértice solo de pasada, deja que la moto se abra hasta media pista, gira otra vez y toca el segundo tarde. El segundo decide tu salida. Entre los dos, poco gas y constante.',
-  },
-  downhillBraking: {
-    en: 'Brake earlier than on the flat, because the slope pushes you on and the rear gets light. Build up the lever pressure slowly, squeeze the tank with your knees and slide back in the seat. Shift down late and smoothly, and have most of the braking done before you lean.',
-    pl: 'Hamuj wcześniej niż na płaskim, bo zjazd cię pcha, a tył robi się lekki. Naciskaj klamkę stopniowo, ściśnij bak kolanami i przesuń się do tyłu na siedzeniu. Redukuj późno i płynnie, a większość hamowania skończ przed złożeniem.',
-    de: 'Brems früher als in der Ebene, denn das Gefälle schiebt und das Heck wird leicht. Bau den Druck am Hebel langsam auf, klemm den Tank mit den Knien und rutsch im Sitz nach hinten. Schalte spät und weich runter und brems das meiste vor der Schräglage.',
-    es: 'Frena antes que en llano, porque la pendiente te empuja y la trasera se aligera. Aprieta la maneta poco a poco, sujeta el depósito con las rodillas y échate atrás en el asiento. Reduce tarde y con suavidad, y deja casi toda la frenada hecha antes de inclinar.',
-  },
-  bumps: {
-    en: 'Hold the bars loosely, put your weight on the pegs and keep the throttle steady, so the bike can move underneath you. Move your line by half a metre: bumps are often narrow. On a bumpy braking zone start earlier with less pressure and ease off a touch over the worst spot.',
-    pl: 'Trzymaj kierownicę luźno, oprzyj ciężar na podnóżkach i miej równy gaz, niech motocykl pracuje pod tobą. Przesuń linię o pół metra, wyboje bywają wąskie. Gdy nierówno jest na hamowaniu, zacznij wcześniej i słabiej, a na najgorszym miejscu lekko odpuść klamkę.',
-    de: 'Halt den Lenker locker, stell dich mit Gewicht auf die Rasten und lass das Gas ruhig, dann arbeitet das Motorrad unter dir. Verleg die Linie um einen halben Meter, Wellen sind oft schmal. Ist die Bremszone wellig, brems früher, schwächer und über der schlimmsten Stelle etwas weniger.',
-    es: 'Sujeta el manillar sin apretar, carga el peso en las estriberas y mantén el gas constante, para que la moto se mueva debajo de ti. Mueve la trazada medio metro: los baches suelen ser estrechos. Si están en la frenada, frena antes, con menos fuerza, y afloja un poco en el peor.',
-  },
-  offCamber: {
-    en: 'Where the track falls away to the outside you have less grip than it looks; where it’s banked to the inside you have more. Off camber, do more of your braking upright, enter a little slower and hang off more, so you need less lean. Open the throttle gently, and only as the bike stands up.',
-    pl: 'Gdzie tor opada na zewnątrz, przyczepności jest mniej, niż się wydaje, a gdzie jest pochylony do środka, więcej. Gdy opada, więcej wyhamuj na prostym motocyklu, wjedź trochę wolniej i mocniej wychyl się do środka, żeby mniej się składać. Gaz łagodnie i dopiero, gdy motocykl się podnosi.',
-    de: 'Fällt die Strecke nach außen ab, hast du weniger Grip, als es aussieht; ist sie nach innen geneigt, mehr. Hängt sie nach außen, brems mehr im Geraden, fahr etwas langsamer rein und geh mit dem Körper weiter nach innen, dann brauchst du weniger Schräglage. Gas sanft und erst, wenn sich das Motorrad aufrichtet.',
-    es: 'Si la pista cae hacia fuera, hay menos agarre del que parece; si está peraltada hacia dentro, hay más. Cuando cae hacia fuera, acaba más frenada en recto, entra algo más despacio y descuélgate más para inclinar menos. El gas, suave y solo cuando la moto ya se levanta.',
   },
   noGearBeforeCorner: {
     en: 'Pull the clutch, keep braking and shift once more, firmly; then let the clutch out gently. If the corner comes first, roll through without drive and find the gear when you’re upright again, off the line. Never drop the clutch while leaned over. If it keeps happening, have the shifting checked.',
@@ -237,4 +141,88 @@ export const technique: Record<string, Texts> = {
     de: 'Bau rechtzeitig ein klares Visier an und brems etwas früher: Bei wenig Licht schätzt du Tempo und Abstand schlechter. Die Strecke kühlt schnell ab, also nimm die Reifen sanfter ran. Nutz helle Marken. Kannst du Tafeln oder Flaggen nicht mehr erkennen, mach Schluss.',
     es: 'Pon a tiempo una visera transparente y frena algo antes: con poca luz se calculan mal la velocidad y la distancia. La pista se enfría rápido, así que trata las gomas con más cuidado. Usa referencias de color claro. Si ya no lees los carteles ni distingues las banderas, déjalo por hoy.',
   },
-}
+  lapsAfterBreak: {
+    en: 'Rusty is normal, so ride the whole first session at about 70 percent: brake early, lean little, open the throttle gently. Add speed only once looking ahead, braking and shifting happen without thinking. If the bike stood still too, don’t ride until tires and brakes have been checked.',
+    pl: 'To normalne, że na początku idzie sztywno: całą pierwszą sesję jedź na jakieś 70 procent, hamuj wcześnie, składaj się mało, gaz otwieraj łagodnie. Przyspieszaj dopiero, gdy wzrok, hamowanie i biegi idą same. Jeśli motocykl też stał, nie jedź, póki opony i hamulce nie są sprawdzone.',
+    de: 'Eingerostet sein ist normal, also fahr den ganzen ersten Turn mit etwa 70 Prozent: früh bremsen, wenig Schräglage, sanft ans Gas. Schneller wirst du erst, wenn Blick, Bremsen und Schalten von allein gehen. Stand auch das Motorrad lange, fahr erst, wenn Reifen und Bremsen geprüft sind.',
+    es: 'Es normal notar la falta de rodaje, así que haz toda la primera tanda al 70 por ciento: frena pronto, inclina poco y abre gas con suavidad. Sube el ritmo solo cuando mirar, frenar y cambiar te salga sin pensar. Si la moto también ha estado parada, no salgas hasta revisar gomas y frenos.',
+  },
+  gripFeeling: {
+    en: 'Grip can be felt, it just takes practice: the rear through your seat and feet, the front through your palms, if your hands are loose. With grip the bike feels planted. If the steering goes light or the rear moves, gently let off some of the gas or brake, never abruptly. Cold or wet, don’t count on a warning.',
+    pl: 'Przyczepność da się czuć, to kwestia wprawy: tył przez siedzenie i stopy, przód przez dłonie, o ile trzymasz kierownicę luźno. Gdy jest, motocykl klei się do asfaltu. Gdy kierownica robi się lekka albo tył pływa, łagodnie odpuść gaz lub hamulec, nigdy gwałtownie. Na zimnym lub mokrym nie licz na ostrzeżenie.',
+    de: 'Grip kann man spüren, das ist Übungssache: hinten über Sitz und Füße, vorne über die Handflächen, wenn du locker greifst. Mit Grip liegt das Motorrad satt. Wird die Lenkung leicht oder bewegt sich das Heck, nimm Gas oder Bremse sanft zurück, nie ruckartig. Bei Kälte oder Nässe rechne nicht mit einer Warnung.',
+    es: 'El agarre se nota, es cuestión de práctica: el de atrás en el asiento y los pies, el de delante en las palmas, si llevas las manos sueltas. Con agarre la moto va asentada. Si la dirección se aligera o la trasera se mueve, afloja gas o freno con suavidad, nunca de golpe. En frío o mojado no cuentes con un aviso.',
+  },
+  passOnBrakes: {
+    en: 'Pass on the brakes only if you’re clearly beside the other rider before the corner begins; otherwise stay behind. Pull to the inside early and brake no later than usual, because your line is tighter there. On a track day, ask first whether it’s allowed in your group.',
+    pl: 'Na hamowaniu wyprzedzaj tylko wtedy, gdy przed zakrętem jesteś już wyraźnie obok; inaczej zostań z tyłu. Wcześnie zjedź do wewnętrznej i hamuj nie później niż zwykle, bo masz tam ciaśniejszą linię. Na track dayu najpierw zapytaj, czy w twojej grupie to dozwolone.',
+    de: 'Auf der Bremse überholst du nur, wenn du schon vor der Kurve klar neben dem anderen bist; sonst bleib dahinter. Zieh früh nach innen und brems nicht später als sonst, denn deine Linie ist dort enger. Frag am Trackday vorher, ob das in deiner Gruppe erlaubt ist.',
+    es: 'Adelanta en la frenada solo si antes de la curva ya estás claramente al lado; si no, quédate detrás. Ponte pronto por dentro y no frenes más tarde que siempre, porque ahí tu trazada es más cerrada. En una tanda, pregunta antes si está permitido en tu grupo.',
+  },
+  slowCornersFastStraight: {
+    en: 'You get past at the corner exit, best before a short straight: drop back a few bike lengths before the corner, keep your speed up in it and be on the throttle first. Pull out to the side before you catch up. If it hasn’t worked after two laps, roll through the pit lane and get free track.',
+    pl: 'Wyprzedzisz na wyjściu z zakrętu, najlepiej przed krótką prostą: przed zakrętem zostań kilka długości z tyłu, utrzymaj prędkość i wcześniej otwórz gaz. Zjedź na bok, zanim dojedziesz do tylnego koła. Jeśli po dwóch kółkach się nie uda, przejedź przez aleję serwisową i poszukaj wolnego toru.',
+    de: 'Vorbei kommst du am Kurvenausgang, am besten vor einer kurzen Geraden: Lass vor der Kurve ein paar Längen Abstand, nimm deinen Schwung mit und geh früher ans Gas. Scher zur Seite aus, bevor du auffährst. Klappt es nach zwei Runden nicht, roll durch die Boxengasse und such dir freie Strecke.',
+    es: 'Se le pasa a la salida de la curva, mejor si sigue una recta corta: antes de entrar deja unas motos de hueco, mantén la velocidad dentro y abre gas antes. Ábrete a un lado antes de llegar a su rueda. Si en dos vueltas no sale, pasa por el pit lane y busca pista libre.',
+  },
+  passOutside: {
+    en: 'Passing on the outside is fine if your group’s rules allow it and you can leave at least two metres; without that room stay behind. Long, wide corners suit it best. The danger is the exit, where the other rider drifts out towards you: be clearly ahead by then, or let them go.',
+    pl: 'Po zewnętrznej można, jeśli pozwalają na to zasady twojej grupy i zostawisz co najmniej dwa metry; bez tego miejsca zostań z tyłu. Najlepsze są długie, szerokie zakręty. Groźne jest wyjście, bo tam drugi motocykl zbliża się do ciebie: do tego czasu bądź wyraźnie z przodu albo odpuść.',
+    de: 'Außen überholen ist in Ordnung, wenn es in deiner Gruppe erlaubt ist und du mindestens zwei Meter Abstand lassen kannst; sonst bleib dahinter. Am besten passen lange, breite Kurven. Gefährlich ist der Ausgang, weil der andere dort zu dir herauskommt: Sei bis dahin klar vorn oder steck zurück.',
+    es: 'Por fuera se puede si lo permiten las normas de tu grupo y dejas al menos dos metros; sin ese espacio, quédate detrás. Van mejor las curvas largas y anchas. Lo peligroso es la salida, donde el otro se abre hacia ti: para entonces ve claramente por delante o déjalo.',
+  },
+  coasting: {
+    en: 'Rolling without brake or throttle for a moment is normal, but more than about a second costs time and unsettles the bike. Keep your braking marker, brake a touch more softly and let go smoothly just before you turn in. Once the bike is leaned in, take up a little throttle, just enough to hold your speed.',
+    pl: 'Chwila bez gazu i hamulca jest normalna, ale gdy trwa ponad sekundę, tracisz czas, a motocykl robi się niespokojny. Hamuj w tym samym punkcie, tylko odrobinę lżej, i płynnie puść klamkę tuż przed skręceniem. Gdy motocykl jest już złożony, dodaj trochę gazu, tylko tyle, by utrzymać prędkość.',
+    de: 'Ein Moment ohne Gas und Bremse ist normal, mehr als etwa eine Sekunde kostet Zeit und macht das Motorrad unruhig. Behalte den Bremspunkt, brems einen Hauch sanfter und löse den Hebel weich kurz vor dem Einlenken. Sobald du in Schräglage bist, gib ganz leicht Gas, gerade so viel, dass du das Tempo hältst.',
+    es: 'Rodar un momento sin gas ni freno es normal, pero a partir de un segundo cuesta tiempo y descoloca la moto. Mantén tu punto de frenada, frena un pelín más suave y suelta la maneta poco a poco justo antes de girar. Con la moto ya tumbada, da un poco de gas, lo justo para mantener la velocidad.',
+  },
+  limiterBeforeCorner: {
+    en: 'Touching the limiter briefly does the engine no harm: if you brake within about a second, stay in that gear and save yourself two shifts. If it’s longer, shift up, as you’re no longer accelerating. What does harm is shifting down at too high revs: the limiter can’t protect the engine from that.',
+    pl: 'Krótkie dotknięcie odcinki nie szkodzi silnikowi: jeśli za jakąś sekundę hamujesz, zostań na tym biegu i oszczędź sobie dwie zmiany. Jeśli trwa dłużej, wrzuć wyższy, bo już nie przyspieszasz. Szkodzi redukcja przy za wysokich obrotach: przed nią odcinka nie chroni.',
+    de: 'Kurz in den Begrenzer zu kommen schadet dem Motor nicht: Bremst du innerhalb von etwa einer Sekunde, bleib im Gang und spar dir zweimal Schalten. Dauert es länger, schalt hoch, denn du wirst nicht mehr schneller. Schädlich ist Runterschalten bei zu hoher Drehzahl: Davor schützt der Begrenzer nicht.',
+    es: 'Tocar el corte un instante no daña el motor: si frenas en un segundo más o menos, quédate en esa marcha y te ahorras dos cambios. Si dura más, sube una, porque ya no aceleras. Lo que daña es reducir con demasiadas vueltas: de eso no te protege el limitador.',
+  },
+  clutchlessShift: {
+    en: 'Shifting up works without the clutch, for shifting down use it. From second gear on: hold light pressure on the lever in the upshift direction, close the throttle a touch for a blink, the gear slips in, back on the gas. Practise upright on a straight, nobody close behind. If it grinds or jumps out, use the clutch.',
+    pl: 'W górę można bez sprzęgła, w dół używaj sprzęgła. Od dwójki wzwyż: lekko napnij dźwignię w stronę wyższego biegu, na mgnienie przymknij gaz, bieg wskoczy i znów gaz. Ćwicz w pionie, na prostej, gdy nikt nie jedzie tuż za tobą. Jeśli zgrzyta albo bieg wyskakuje, wróć do sprzęgła.',
+    de: 'Hochschalten geht ohne Kupplung, zum Runterschalten nimm sie. Ab dem zweiten Gang: Hebel leicht in Hochschaltrichtung vorspannen, Gas ganz kurz etwas zu, der Gang rutscht rein, wieder Gas. Üb das aufrecht auf der Geraden, wenn niemand dicht hinter dir ist. Kracht es oder springt der Gang raus, nimm die Kupplung.',
+    es: 'Subir marchas se puede sin embrague; para bajarlas, úsalo. A partir de segunda: carga un poco la palanca en el sentido de subir, corta gas un pelín un instante, la marcha entra sola y vuelve a abrir. Practica en recta, con la moto derecha y sin nadie pegado detrás. Si rasca o se sale la marcha, usa el embrague.',
+  },
+  legOutBraking: {
+    en: 'Racers let the inside leg hang under very hard braking, mostly for balance, though how much it helps is disputed; you don’t need it, and it won’t make you faster. Keep both feet on the pegs and squeeze the tank with your knees, that holds you best. A dangling leg easily misses the peg just when you turn in.',
+    pl: 'Zawodnicy wystawiają wewnętrzną nogę przy bardzo mocnym hamowaniu, głównie dla równowagi, choć nie wiadomo, ile to daje; tobie to niepotrzebne i czasu nie poprawi. Trzymaj obie stopy na podnóżkach i ściskaj bak kolanami, to trzyma najlepiej. Wystawiona noga łatwo nie trafia w podnóżek, akurat gdy skręcasz.',
+    de: 'Rennfahrer lassen beim extremen Bremsen das innere Bein hängen, meist fürs Gleichgewicht, doch der Nutzen ist umstritten; du brauchst es nicht und wirst damit nicht schneller. Lass beide Füße auf den Rasten und drück die Knie an den Tank, das hält dich am besten. Ein baumelndes Bein verfehlt beim Einlenken leicht die Raste.',
+    es: 'Los pilotos sacan la pierna interior en frenadas extremas, sobre todo por equilibrio, aunque se discute cuánto ayuda; a ti no te hace falta ni irás más rápido. Deja los dos pies en las estriberas y aprieta el depósito con las rodillas: sujeta mejor. Con la pierna colgando es fácil fallar la estribera justo al girar.',
+  },
+  topSpeedFear: {
+    en: 'Being scared of top speed is normal, and nobody has to hold it wide open. Tuck in behind the screen, hold on with your knees and look far ahead: then it feels slower. Stay on the throttle only a touch longer each lap, and brake earlier than before, because you arrive faster.',
+    pl: 'Strach przed dużą prędkością jest normalny i nikt nie musi trzymać gazu do oporu. Schowaj się za szybą, trzymaj się kolanami i patrz daleko: wtedy wydaje się wolniej. Co okrążenie trzymaj gaz tylko odrobinę dłużej i hamuj wcześniej niż dotąd, bo dojeżdżasz szybciej.',
+    de: 'Angst vor Topspeed ist normal, und niemand muss voll am Hahn bleiben. Duck dich hinter die Scheibe, halt dich mit den Knien fest und schau weit voraus: Dann fühlt es sich langsamer an. Bleib jede Runde nur einen Hauch länger am Gas und brems früher als bisher, denn du kommst schneller an.',
+    es: 'Tener miedo a la velocidad punta es normal, y nadie tiene que ir a fondo. Escóndete tras la cúpula, sujétate con las rodillas y mira muy lejos: así parece más lento. Aguanta el gas solo un pelín más en cada vuelta y frena antes que hasta ahora, porque llegas más rápido.',
+  },
+  wildRiderAhead: {
+    en: 'Stay well back on the track, and afterwards tell the organizer the number and colour of the bike. Pass only on a straight with plenty of room to the side, because you can’t foresee the next move. If there’s no chance, roll through the pit lane and get free track. Don’t argue in the paddock.',
+    pl: 'Na torze trzymaj duży odstęp, a potem podaj organizatorowi numer i kolor motocykla. Wyprzedzaj tylko na prostej i z dużym zapasem z boku, bo nie wiesz, co się zaraz stanie. Gdy nie ma okazji, przejedź przez aleję serwisową i poszukaj wolnego miejsca. W padoku się nie kłóć.',
+    de: 'Halt auf der Strecke viel Abstand und sag danach dem Veranstalter Nummer und Farbe des Motorrads. Überhol nur auf der Geraden und mit viel Platz zur Seite, denn du weißt nie, was als Nächstes kommt. Geht das nicht, roll durch die Boxengasse und such dir freie Strecke. Streite nicht im Fahrerlager.',
+    es: 'En pista deja mucha distancia, y después dale al organizador el número y el color de la moto. Adelanta solo en recta y con mucho espacio al lado, porque no sabes qué hará. Si no hay ocasión, pasa por el pit lane y busca pista libre. En el paddock no discutas.',
+  },
+  withoutHangingOff: {
+    en: 'You don’t have to hang off: for your first track days it’s enough to sit loosely and bring head and shoulders a little to the inside. Lines, looking ahead and braking bring more at first. Start hanging off once that feels easy. If the pegs scrape before that, ride slower there.',
+    pl: 'Nie musisz się zwieszać: na pierwszych track dayach wystarczy siedzieć luźno i dać głowę i barki trochę do środka. Linia, wzrok i hamowanie dają na początku więcej. Zwis zacznij ćwiczyć, gdy to idzie lekko. Jeśli wcześniej podnóżki szorują o asfalt, jedź tam wolniej.',
+    de: 'Du musst dich nicht raushängen: Für die ersten Trackdays reicht es, locker zu sitzen und Kopf und Schultern etwas nach innen zu nehmen. Linie, Blick und Bremsen bringen anfangs mehr. Mit dem Raushängen fang an, wenn das leicht geht. Kratzen vorher schon die Rasten, fahr dort langsamer.',
+    es: 'No hace falta descolgarse: en tus primeras tandas basta con ir sin tensión y llevar cabeza y hombros un poco hacia dentro. Al principio dan más la trazada, la mirada y la frenada. Empieza a descolgarte cuando eso te salga fácil. Si antes ya rozan las estriberas, ve más despacio ahí.',
+  },
+  reverseShift: {
+    en: 'Reverse shifting pays off once you shift up while still leaned to the left, but not for your first track days. You then press down for the next gear up, with no toe under the lever. Have linkage and quickshifter checked, and ride one slow session: a gear down by mistake can lock the rear wheel.',
+    pl: 'Odwrócone biegi mają sens, gdy wrzucasz wyższy jeszcze w lewym złożeniu, ale nie na pierwsze track daye. Wyższy bieg wciskasz wtedy w dół, bez wkładania buta pod dźwignię. Daj sprawdzić cięgno i quickshifter i pierwszą sesję jedź wolno: pomyłkowa redukcja może zablokować tylne koło.',
+    de: 'Umgekehrtes Schalten lohnt sich, wenn du noch in Linksschräglage hochschaltest, aber nicht für die ersten Trackdays. Du trittst dann zum Hochschalten nach unten, ohne Zehen unterm Hebel. Lass Gestänge und Schaltautomat prüfen und fahr einen Turn langsam: Verschalten kann das Hinterrad blockieren.',
+    es: 'El cambio invertido compensa cuando subes marchas con la moto aún tumbada a la izquierda, pero no en tus primeras tandas. Así subes pisando la palanca, sin meter el pie debajo. Haz revisar varillaje y quickshifter, y rueda una tanda despacio: reducir por error puede bloquear la rueda trasera.',
+  },
+  throttleSticks: {
+    en: 'If the throttle sticks, pull the clutch and brake, then hit the kill switch (no clutch lever, as on minibikes: switch first), leave the track, and don’t ride again until it’s fixed. It must snap shut by itself, even at both full locks. Mostly the grip rubs on the bar end, or the cable is dirty or badly routed.',
+    pl: 'Gdy gaz się zacina: sprzęgło i hamulec, potem wyłącznik silnika (bez klamki sprzęgła, jak w minibike’u, najpierw wyłącznik). Zjedź z toru i nie jedź, póki to nie jest naprawione. Manetka musi sama wracać, także przy pełnym skręcie w obie strony. Zwykle ociera o ciężarek albo linka jest brudna lub źle poprowadzona.',
+    de: 'Hängt das Gas, zieh die Kupplung und brems, dann Killschalter (ohne Kupplungshebel, etwa am Minibike: der zuerst). Runter von der Strecke und erst repariert wieder fahren. Der Griff muss von selbst zuschnappen, auch bei Volleinschlag links und rechts. Meist reibt er am Lenkerende oder der Zug ist schmutzig oder falsch verlegt.',
+    es: 'Si el gas se engancha, embrague y freno, luego el botón de paro (sin maneta de embrague, como en las minimotos: primero el botón). Sal de la pista y no ruedes hasta arreglarlo. El puño debe cerrarse solo, también con el manillar a tope a ambos lados. Casi siempre roza con el contrapeso o el cable está sucio o mal colocado.',
+  },
+} satisfies Record<string, Texts>

@@ -1,8 +1,8 @@
-/** What holds for every rider, whatever his records say: tires, wheels and brakes. */
+/** What holds for every rider, whatever his records say: tires and wheels. */
 
 import type { Texts } from '../../lib/language'
 
-export const tires: Record<string, Texts> = {
+export const tires = {
   tiresWarmLaps: {
     en: 'Without warmers, two or three laps, four on a cold day or after a long wait. Brake and accelerate upright a little harder each lap: that heats them, weaving doesn’t. Lean further only bit by bit. Even out of warmers take lap one easy, above all in corners to the less used side.',
     pl: 'Bez koców grzewczych dwa, trzy okrążenia, w chłodzie lub po długim postoju cztery. Na wyprostowanym motocyklu hamuj i odkręcaj co okrążenie trochę mocniej: to grzeje, zygzaki nie. Składaj się głębiej stopniowo. Po kocach też zacznij spokojnie, zwłaszcza w zakrętach w rzadziej używaną stronę.',
@@ -50,54 +50,6 @@ export const tires: Record<string, Texts> = {
     pl: 'Nowe opony są na początku śliskie. Przejedź dwa, trzy łagodne okrążenia i na każdym składaj się trochę głębiej, nigdy nagle poza część już zmatowioną; na razie bez ostrego hamowania i pełnego gazu. Sam skraj może zostać błyszczący. Po kocach tak samo, a papier ścierny i rozpuszczalnik odpuść.',
     de: 'Neue Reifen sind anfangs rutschig. Fahr zwei bis drei sanfte Runden und leg jede Runde etwas weiter um, nie plötzlich über den schon matten Bereich hinaus; noch kein hartes Bremsen, kein Vollgas. Der äußerste Rand darf glänzend bleiben. Das gilt auch mit Wärmern. Schleifpapier und Lösungsmittel lass weg.',
     es: 'Las gomas nuevas resbalan al principio. Da dos o tres vueltas suaves e inclina un poco más en cada una, nunca de golpe más allá de la parte que ya está mate; aún nada de frenadas fuertes ni gas a fondo. El borde extremo puede quedar brillante. Con calentadores, lo mismo. Ni lija ni disolvente.',
-  },
-  leverToBar: {
-    en: 'Stop riding: pump the lever, brake early and with the rear too, raise your left hand and come in. It’s mostly air or boiled fluid. Even if the lever is firm again once cold, check for leaks and worn pads and bleed it with fresh fluid before you go back out. If it stays soft, workshop.',
-    pl: 'Przerwij jazdę: pompuj klamką, hamuj wcześnie, także tyłem, podnieś lewą rękę i zjedź. To zwykle powietrze albo zagotowany płyn. Nawet jeśli po ostygnięciu klamka znów jest twarda, przed wyjazdem sprawdź wycieki i klocki i odpowietrz na świeżym płynie. Dalej miękka? Do warsztatu.',
-    de: 'Fahr nicht weiter: Hebel pumpen, früh und auch hinten bremsen, linke Hand heben und reinkommen. Meist ist es Luft oder gekochte Bremsflüssigkeit. Auch wenn der Hebel kalt wieder fest ist: Erst Lecks und Beläge prüfen und mit frischer Flüssigkeit entlüften, dann wieder raus. Bleibt er weich, ab in die Werkstatt.',
-    es: 'No sigas rodando: bombea la maneta, frena pronto y también detrás, levanta la mano izquierda y entra. Suele ser aire o líquido hervido. Aunque en frío la maneta vuelva a estar dura, antes de salir busca fugas, mira las pastillas y purga con líquido nuevo. Si sigue blanda, al taller.',
-  },
-  brakePadsTrack: {
-    en: 'For your first track days good standard pads with plenty of lining will do. When the braking gets harder, fit sintered pads made for road and track and approved for your discs. Leave pure race pads for racing: they need heat and brake badly on the first corners and on the road.',
-    pl: 'Na pierwsze dni na torze wystarczą dobre seryjne klocki z dużym zapasem okładziny. Gdy hamujesz mocniej, załóż spiekane na drogę i tor, dopuszczone do twoich tarcz. Typowo wyścigowe zostaw na zawody: potrzebują temperatury i słabo hamują w pierwszych zakrętach i na ulicy.',
-    de: 'Für die ersten Trackdays reichen gute Serienbeläge mit viel Belagstärke. Bremst du härter, nimm Sinterbeläge für Straße und Rennstrecke, die für deine Scheiben freigegeben sind. Reine Rennbeläge sind fürs Rennen: Sie brauchen Hitze und bremsen in den ersten Kurven und auf der Straße schlecht.',
-    es: 'Para las primeras rodadas bastan unas buenas pastillas de serie con mucho material. Cuando frenes más fuerte, monta sinterizadas para calle y circuito, aptas para tus discos. Las de competición pura déjalas para correr: necesitan temperatura y frenan mal en las primeras curvas y en la calle.',
-  },
-  padThickness: {
-    en: 'Don’t start a track day with less than about 3 mm of lining, because hard braking eats it quickly and thin pads get hotter. The minimum is in the manual. Look at every pad from below with a flashlight. Always change all the pads of one wheel together, then pump the lever until it’s firm.',
-    pl: 'Nie zaczynaj dnia na torze z okładziną cieńszą niż jakieś 3 mm, bo mocne hamowanie szybko ją zjada, a cienkie klocki bardziej się grzeją. Minimum jest w instrukcji. Obejrzyj każdy klocek od dołu z latarką. Wymieniaj zawsze wszystkie w jednym kole, a potem pompuj klamką, aż będzie twarda.',
-    de: 'Geh nicht mit weniger als etwa 3 mm Belag in einen Trackday, denn hartes Bremsen frisst ihn schnell und dünne Beläge werden heißer. Das Mindestmaß steht im Handbuch. Schau jeden Belag mit der Lampe von unten an. Wechsle immer alle an einem Rad und pump danach den Hebel, bis er fest ist.',
-    es: 'No empieces una rodada con menos de unos 3 mm de material: frenando fuerte se va rápido y una pastilla fina se calienta más. El mínimo está en el manual. Mira cada pastilla desde abajo con una linterna. Cambia siempre todas las de la misma rueda y luego bombea la maneta hasta que esté dura.',
-  },
-  brakeFluidOften: {
-    en: 'With regular track days change the brake fluid at least once a year, best just before the season; if you brake hard or race, every two or three months. If the lever gets softer or the fluid turns dark, change it at once. For road riding only, go by the manual.',
-    pl: 'Przy regularnej jeździe po torze wymieniaj płyn hamulcowy co najmniej raz w roku, najlepiej tuż przed sezonem, a przy ostrym hamowaniu lub wyścigach co dwa, trzy miesiące. Gdy klamka mięknie albo płyn ciemnieje, nie czekaj na termin. Przy samej ulicy trzymaj się instrukcji.',
-    de: 'Bei regelmäßigen Trackdays wechselst du die Bremsflüssigkeit mindestens einmal im Jahr, am besten kurz vor der Saison; bremst du hart oder fährst Rennen, alle zwei bis drei Monate. Wird der Hebel weicher oder die Flüssigkeit dunkel, sofort. Nur Straße: nach Handbuch.',
-    es: 'Si ruedas a menudo en circuito, cambia el líquido de frenos al menos una vez al año, mejor justo antes de la temporada; si frenas muy fuerte o compites, cada dos o tres meses. Si la maneta se ablanda o el líquido oscurece, no esperes. Solo calle: lo que diga el manual.',
-  },
-  brakeFluidKind: {
-    en: 'Use the kind printed on the reservoir cap, mostly DOT 4; for the track one with a high boiling point. DOT 5.1 can replace DOT 4, but DOT 5 never: it’s silicone and ruins the brake. Take it only from a freshly opened bottle, and when you change to another product, flush all of the old fluid out.',
-    pl: 'Używaj rodzaju podanego na pokrywce zbiorniczka, zwykle DOT 4, a na tor takiego o wysokiej temperaturze wrzenia. DOT 5.1 może zastąpić DOT 4, ale DOT 5 nigdy: to silikon i niszczy hamulec. Lej tylko ze świeżo otwartej butelki, a przy zmianie produktu wypłucz cały stary płyn.',
-    de: 'Nimm die Sorte, die auf dem Deckel des Behälters steht, meist DOT 4, für die Strecke eine mit hohem Siedepunkt. DOT 5.1 kann DOT 4 ersetzen, DOT 5 nie: Das ist Silikon und ruiniert die Bremse. Nur aus frisch geöffneter Flasche, und beim Produktwechsel die alte ganz ausspülen.',
-    es: 'Usa el tipo que pone en la tapa del depósito, casi siempre DOT 4, y para circuito uno con punto de ebullición alto. El DOT 5.1 puede sustituir al DOT 4, el DOT 5 nunca: es silicona y estropea el freno. Solo de un bote recién abierto y, si cambias de producto, saca todo el líquido viejo.',
-  },
-  bleedBrakes: {
-    en: 'Put a ring spanner and a clear hose on the caliper nipple and keep the reservoir topped up. Squeeze the lever, open the nipple briefly, close it, only then let go; repeat until no bubbles come. Keep fluid off pads, discs and paint. Ride only with a firm lever, and get skilled help the first time.',
-    pl: 'Na odpowietrznik zacisku załóż klucz oczkowy i przezroczysty wężyk, a do zbiorniczka dolewaj płynu. Naciśnij klamkę, na chwilę odkręć odpowietrznik, zakręć i dopiero puść; powtarzaj, aż znikną bąbelki. Nie zalej klocków, tarcz ani lakieru. Jedź tylko z twardą klamką, a za pierwszym razem poproś o pomoc.',
-    de: 'Steck Ringschlüssel und durchsichtigen Schlauch auf den Nippel am Sattel und füll den Behälter rechtzeitig nach. Hebel ziehen, Nippel kurz öffnen, schließen, erst dann loslassen, bis keine Blasen mehr kommen. Nichts auf Beläge, Scheiben oder Lack tropfen. Fahr nur mit festem Hebel und lass dir beim ersten Mal helfen.',
-    es: 'Pon una llave de estrella y un tubo transparente en el purgador de la pinza y ve rellenando el depósito. Aprieta la maneta, abre un momento, cierra y solo entonces suelta; repite hasta que no salgan burbujas. No manches pastillas, discos ni pintura. Rueda solo con la maneta dura y pide ayuda la primera vez.',
-  },
-  bedPads: {
-    en: 'Clean the discs and pump the lever until it’s firm. Then brake ten to fifteen times from medium speed, first gently, then firmer, never to a stop and with nobody close behind. Let the pads cool for a lap. Until then they bite less, so brake earlier.',
-    pl: 'Wyczyść tarcze i pompuj klamką, aż będzie twarda. Potem zahamuj dziesięć do piętnastu razy ze średniej prędkości, najpierw lekko, potem mocniej, nie do zera i gdy nikt nie jedzie tuż za tobą. Przez jedno okrążenie daj klockom ostygnąć. Do tego czasu biorą słabiej, więc hamuj wcześniej.',
-    de: 'Reinige die Scheiben und pump den Hebel, bis er fest ist. Brems dann zehn- bis fünfzehnmal aus mittlerem Tempo, erst leicht, dann fester, nie bis zum Stillstand und nur, wenn niemand dicht hinter dir ist. Lass die Beläge eine Runde abkühlen. Bis dahin greifen sie schwächer, also früher bremsen.',
-    es: 'Limpia los discos y bombea la maneta hasta que esté dura. Luego frena de diez a quince veces desde velocidad media, primero suave y después más fuerte, sin llegar a pararte y sin nadie pegado detrás. Deja enfriar las pastillas una vuelta. Hasta entonces muerden menos: frena antes.',
-  },
-  brakeFade: {
-    en: 'If the lever is firm but the brake gets weaker, the pads are too hot. Brake earlier at once and ride two easy laps; if the bite doesn’t return, the brake smokes or the lever goes soft, come in. To prevent it, brake shorter and firmer instead of dragging the lever, and fit track pads.',
-    pl: 'Gdy klamka jest twarda, a hamulec słabnie, klocki są przegrzane. Od razu hamuj wcześniej i zrób dwa spokojne okrążenia; jeśli dalej nie bierze, dymi albo klamka mięknie, zjedź. Na przyszłość hamuj krócej i zdecydowanie, zamiast długo trzymać klamkę, i załóż klocki torowe.',
-    de: 'Ist der Hebel fest, aber die Bremse wird schwächer, sind die Beläge zu heiß. Brems sofort früher und fahr zwei ruhige Runden; packt sie weiter nicht, raucht sie oder wird der Hebel weich, komm rein. Zum Vorbeugen: kürzer und fester bremsen, statt lange zu schleifen, und Beläge für die Strecke nehmen.',
-    es: 'Si la maneta está dura pero el freno pierde fuerza, las pastillas van demasiado calientes. Frena antes desde ya y da dos vueltas tranquilas; si sigue sin morder, echa humo o la maneta se ablanda, entra. Para evitarlo, frena más corto y firme, sin arrastrar el freno, y monta pastillas de circuito.',
   },
   halfWet: {
     en: 'With damp patches and a dry line, treaded road or track tires are the best choice; build up slowly and stay off the dark spots. When it’s wet everywhere or there are puddles, take rain tires. Slicks stay off in both cases: if you have nothing else, skip the session until it’s dry.',
@@ -147,42 +99,6 @@ export const tires: Record<string, Texts> = {
     de: 'Es geht mit drei guten Montiereisen, Felgenschutz, Abdrücker und Montagepaste: Wulst ins Felgenbett drücken, Laufrichtung beachten. Springt er nicht auf, nimm mehr Paste, nie mehr Druck als vom Hersteller erlaubt, sonst kann der Reifen platzen. Dann wuchten. Anfangs lieber zum Reifenservice.',
     es: 'Se puede con tres buenos desmontables, protectores de llanta, destalonador y pasta de montaje: mete el talón en el centro de la llanta y respeta la flecha. Si no asienta, más pasta, nunca más de la presión máxima del fabricante: puede reventar. Luego equilibra. Al principio, mejor que lo haga un taller.',
   },
-  leverPosition: {
-    en: 'Sit as you do when braking and turn the lever so that forearm, wrist and fingers make a straight line. Set the distance so that the first finger joint rests on the lever and it stays clear of bar and fingers when pulled hard. Tighten the clamp and check it at full lock.',
-    pl: 'Usiądź tak jak przy hamowaniu i obróć klamkę, aż przedramię, nadgarstek i palce utworzą prostą linię. Odległość ustaw tak, by na klamce leżał pierwszy staw palca, a mocno ściśnięta nie dotykała kierownicy ani palców. Dokręć obejmę i sprawdź przy pełnym skręcie.',
-    de: 'Setz dich wie beim Bremsen hin und dreh den Hebel so, dass Unterarm, Handgelenk und Finger eine Linie bilden. Stell den Abstand so ein, dass das erste Fingerglied aufliegt und der Hebel voll gezogen weder Lenker noch Finger berührt. Schelle festziehen, bei vollem Lenkeinschlag prüfen.',
-    es: 'Siéntate como al frenar y gira la maneta hasta que antebrazo, muñeca y dedos queden en línea recta. Ajusta la distancia para que apoye la primera falange y que, apretada a fondo, no toque ni el puño ni los dedos. Aprieta la abrazadera y compruébalo con el manillar girado a tope.',
-  },
-  discWarped: {
-    en: 'A pulsing lever mostly comes from pad residue or stuck floating rivets, not from a bent disc: clean the discs with brake cleaner and free the rivets. If it still pulses, or after a crash, don’t ride until the run-out is measured and within the manual’s limit. Replace a bent disc, never straighten it.',
-    pl: 'Pulsująca klamka to najczęściej nie krzywa tarcza, tylko osad z klocków albo zapieczone nity pływające: umyj tarcze zmywaczem do hamulców i rozruszaj nity. Jeśli dalej pulsuje albo była gleba, nie jedź, póki zmierzone bicie nie mieści się w normie z instrukcji. Krzywą tarczę wymień, nie prostuj.',
-    de: 'Ein pulsierender Hebel kommt meist von Belagresten oder festen Floatern, nicht von einer krummen Scheibe: Scheiben mit Bremsenreiniger putzen, Floater gängig machen. Pulsiert es weiter oder gab es einen Sturz, fahr erst, wenn der Schlag gemessen ist und zum Handbuch passt. Krumme Scheiben ersetzen, nie richten.',
-    es: 'Si la maneta pulsa, casi nunca es un disco doblado sino restos de pastilla o remaches flotantes agarrotados: limpia los discos con limpiafrenos y suelta los remaches. Si sigue, o tras una caída, no ruedes hasta que midan el alabeo y cumpla el manual. Un disco torcido se cambia, no se endereza.',
-  },
-  discWorn: {
-    en: 'The minimum thickness is stamped on the disc or given in the manual. Measure it with a micrometer at several spots of the braking surface, not on the ridge at the edge. Below the limit, or with a crack you can feel with a fingernail, it goes in the bin: both front discs together, with new pads.',
-    pl: 'Minimalna grubość jest wybita na tarczy albo podana w instrukcji. Zmierz ją mikrometrem w kilku miejscach powierzchni hamującej, nie na rancie. Poniżej limitu lub z pęknięciem wyczuwalnym paznokciem tarcza idzie na złom: z przodu obie naraz, razem z nowymi klockami.',
-    de: 'Die Mindeststärke ist auf der Scheibe eingeschlagen oder steht im Handbuch. Miss mit der Mikrometerschraube an mehreren Stellen der Bremsfläche, nicht am Grat außen. Ist sie zu dünn oder spürst du einen Riss mit dem Fingernagel, muss sie weg: vorne beide zusammen, mit neuen Belägen.',
-    es: 'El grosor mínimo va grabado en el disco o está en el manual. Mídelo con un micrómetro en varios puntos de la zona de frenado, no en el reborde. Si baja del límite o notas una grieta con la uña, a la basura: delante los dos a la vez y con pastillas nuevas.',
-  },
-  brakeSqueal: {
-    en: 'Squealing is mostly harmless: brake dust or glazed pads. Clean calipers and discs, roughen the pads with sandpaper and put a trace of brake paste on their backs, never on the lining. Then pump the lever until it’s firm. If it grinds like metal, don’t ride: the pads may be worn through.',
-    pl: 'Pisk jest zwykle niegroźny: to pył albo zeszklone klocki. Wyczyść zaciski i tarcze, zmatuj klocki papierem ściernym i daj odrobinę pasty hamulcowej na ich tył, nigdy na okładzinę. Potem pompuj klamką, aż będzie twarda. Gdy zgrzyta metal, nie jedź: klocki mogą być starte do blachy.',
-    de: 'Quietschen ist meist harmlos: Bremsstaub oder verglaste Beläge. Reinige Sättel und Scheiben, rau die Beläge mit Schleifpapier an und gib einen Hauch Bremsenpaste auf die Rückseite, nie auf den Belag. Dann Hebel pumpen, bis er fest ist. Knirscht Metall, fahr nicht: Die Beläge können durch sein.',
-    es: 'El chirrido suele ser inofensivo: polvo o pastillas cristalizadas. Limpia pinzas y discos, lija un poco las pastillas y pon una pizca de pasta de frenos por detrás, nunca en el material. Luego bombea la maneta hasta que esté dura. Si suena a metal, no ruedes: pueden estar gastadas hasta la chapa.',
-  },
-  braidedHoses: {
-    en: 'Yes, steel-braided hoses are worth it: they swell less, so the lever stays firmer and more even when it gets hot. It pays most if your rubber hoses are many years old. Fit new sealing washers, bleed the brake and check that nothing leaks, pulls or rubs at full lock and with the fork fully extended.',
-    pl: 'Tak, przewody w stalowym oplocie się opłacają: mniej puchną, więc klamka zostaje twardsza i równiejsza na gorąco. Najwięcej dają, gdy gumowe mają już wiele lat. Załóż nowe podkładki uszczelniające, odpowietrz i sprawdź, czy nic nie cieknie, nie napina się ani nie ociera przy pełnym skręcie i rozciągniętym widelcu.',
-    de: 'Ja, Stahlflexleitungen lohnen sich: Sie dehnen sich weniger, der Hebel bleibt auch heiß fester und gleichmäßiger. Am meisten bringt es bei alten Gummileitungen. Nimm neue Dichtringe, entlüfte und prüf, dass bei vollem Lenkeinschlag und ausgefederter Gabel nichts leckt, spannt oder scheuert.',
-    es: 'Sí, los latiguillos metálicos valen la pena: se dilatan menos y la maneta queda más firme y constante en caliente. Se nota más si los de goma tienen muchos años. Pon arandelas de estanqueidad nuevas, purga y comprueba que nada pierda, tire ni roce con el manillar a tope y la horquilla extendida.',
-  },
-  leverGuard: {
-    en: 'Yes, fit one: it keeps another bike or rider from pressing your brake lever, which would lock the front wheel. Many race series require it, on track days it’s mostly optional, so ask the organizer. Mount it so that lever and bar still move freely to both full locks.',
-    pl: 'Tak, załóż: osłona nie pozwala, by inny motocykl lub zawodnik nacisnął twoją klamkę i zablokował przednie koło. W wielu seriach wyścigowych jest obowiązkowa, na track dayach zwykle nie, więc zapytaj organizatora. Klamka i kierownica muszą się z nią ruszać swobodnie w obie strony.',
-    de: 'Ja, bau einen an: Er verhindert, dass ein anderes Motorrad deinen Bremshebel drückt und dein Vorderrad blockiert. In vielen Rennserien ist er Pflicht, bei Trackdays meist freiwillig, frag den Veranstalter. Hebel und Lenker müssen sich bis zu beiden Anschlägen frei bewegen.',
-    es: 'Sí, ponlo: evita que otra moto u otro piloto te apriete la maneta y bloquee la rueda delantera. En muchas carreras es obligatorio y en las tandas suele ser opcional, así que pregunta al organizador. Móntalo de forma que maneta y manillar se muevan libres hasta los dos topes.',
-  },
   tireDateCode: {
     en: 'Look on the sidewall for DOT and the four digits at the end of that row, often in a small oval: the first two are the week, the last two the year. So 2324 means week 23 of 2024. If you don’t find them, look at the other side. Only three digits means made before 2000: don’t ride on that tire.',
     pl: 'Poszukaj na boku opony napisu DOT i czterech cyfr na końcu tego rzędu, często w małym owalu: dwie pierwsze to tydzień, dwie ostatnie to rok. Czyli 2324 oznacza 23. tydzień 2024 roku. Jeśli ich nie widzisz, obejrzyj drugi bok. Tylko trzy cyfry znaczą produkcję sprzed 2000 roku: nie jedź na takiej oponie.',
@@ -206,24 +122,6 @@ export const tires: Record<string, Texts> = {
     pl: 'Wartość i kolejność znajdziesz w instrukcji; każdy model ma własne, więc nie zgaduj. Użyj klucza dynamometrycznego. Z przodu zwykle najpierw dokręcasz oś, kilka razy uginasz widelec, potem dokręcasz śruby zaciskowe. Zaznacz nakrętkę i oś kreską farby i co rano na nią zerkaj.',
     de: 'Wert und Reihenfolge stehen im Handbuch; jedes Modell hat eigene, also nicht raten. Nimm einen Drehmomentschlüssel. Vorne meist zuerst die Achse anziehen, die Gabel ein paarmal einfedern, dann die Klemmschrauben. Mal einen Farbstrich über Mutter und Achse und schau jeden Morgen drauf.',
     es: 'El valor y el orden están en tu manual; cada modelo tiene los suyos, así que no los adivines. Usa una llave dinamométrica. Delante suele ser primero el eje, luego comprimir la horquilla unas cuantas veces y al final los tornillos de fijación. Marca tuerca y eje con pintura y míralo cada mañana.',
-  },
-  cleanDiscs: {
-    en: 'Wipe the cold discs on both sides with brake cleaner on a clean cloth; keep it off tires, paint and plastic. Replace pads that got oil or chain lube on them, it doesn’t come out. Mend any leak first and wash oil off the tire with soapy water. Then try the brake at walking pace.',
-    pl: 'Wytrzyj zimne tarcze z obu stron czystą szmatką ze zmywaczem do hamulców; uważaj na opony, lakier i plastik. Klocki zalane olejem lub smarem do łańcucha wymień, bo to z nich nie wyjdzie. Wyciek najpierw napraw, a olej z opony zmyj wodą z mydłem. Potem sprawdź hamulec w tempie pieszego.',
-    de: 'Wisch die kalten Scheiben beidseitig mit Bremsenreiniger auf einem sauberen Tuch ab; Reifen, Lack und Plastik aussparen. Beläge mit Öl oder Kettenspray ersetzen, das geht nicht mehr raus. Ein Leck zuerst reparieren und Öl mit Seifenwasser vom Reifen waschen. Dann die Bremse im Schritttempo testen.',
-    es: 'Frota los discos fríos por los dos lados con limpiafrenos en un trapo limpio, sin tocar gomas, pintura ni plástico. Si cayó aceite o grasa de cadena en las pastillas, cámbialas: ya no sale. Si hay una fuga, arréglala antes y lava la goma con agua y jabón. Luego prueba el freno a paso de peatón.',
-  },
-  brakeDrags: {
-    en: 'Mostly dirty caliper pistons don’t slide back. Take the pads out, clean the pistons with warm soapy water and a toothbrush and push them in by hand; watch that the reservoir doesn’t overflow. Refit the pads and pump the lever until it’s firm. Light rubbing is normal; if the wheel hardly turns, don’t ride, see a workshop.',
-    pl: 'Zwykle brudne tłoczki zacisku nie wracają. Wyjmij klocki, umyj tłoczki ciepłą wodą z mydłem i szczoteczką i wciśnij je ręką, pilnując, by płyn się nie przelał. Włóż klocki i pompuj klamką, aż będzie twarda. Lekkie ocieranie jest normalne; gdy koło ledwo się kręci, nie jedź i oddaj motocykl do warsztatu.',
-    de: 'Meist gleiten dreckige Bremskolben nicht zurück. Nimm die Beläge raus, putz die Kolben mit warmem Seifenwasser und Zahnbürste und drück sie von Hand zurück, ohne dass der Behälter überläuft. Beläge rein und Hebel pumpen, bis er fest ist. Leichtes Schleifen ist normal; dreht das Rad kaum, fahr nicht: Werkstatt.',
-    es: 'Casi siempre son pistones sucios que no vuelven. Saca las pastillas, limpia los pistones con agua tibia con jabón y un cepillo de dientes y empújalos con la mano sin que rebose el depósito. Monta las pastillas y bombea la maneta hasta que esté dura. Un roce leve es normal; si la rueda apenas gira, no ruedes: al taller.',
-  },
-  rearBrakeWeak: {
-    en: 'Mostly it’s glazed pads and old fluid, because you hardly use it: clean the caliper, roughen or replace the pads and change the fluid. If air stays in, take the caliper off, put wood between the pads and bleed it with the nipple up. Then, and after every wheel change, pump the pedal until it’s firm.',
-    pl: 'Zwykle to zeszklone klocki i stary płyn, bo tył rzadko pracuje: wyczyść zacisk, zmatuj lub wymień klocki i zmień płyn. Gdy zostaje powietrze, zdejmij zacisk, włóż drewienko między klocki i odpowietrz odpowietrznikiem do góry. Potem, i po każdej zmianie koła, pompuj pedałem, aż będzie twardy.',
-    de: 'Meist sind es verglaste Beläge und alte Flüssigkeit, weil du sie kaum benutzt: Sattel reinigen, Beläge anrauen oder ersetzen, Flüssigkeit wechseln. Bleibt Luft drin, Sattel abnehmen, Holz zwischen die Beläge und mit Nippel nach oben entlüften. Danach und nach jedem Radwechsel das Pedal pumpen, bis es fest ist.',
-    es: 'Suelen ser pastillas cristalizadas y líquido viejo por falta de uso: limpia la pinza, lija o cambia las pastillas y renueva el líquido. Si queda aire, quita la pinza, pon madera entre las pastillas y purga con el purgador arriba. Al acabar, y tras cada cambio de rueda, bombea el pedal hasta que esté duro.',
   },
   wheelBearings: {
     en: 'Lift the wheel, grip it at two opposite points and rock it: there must be no play. Spin it and listen for grinding. With the wheel out, turn each bearing with a finger; if it’s rough, notchy or loose, don’t ride until all bearings and seals of that wheel are new. Keep the pressure washer away from them.',
@@ -261,16 +159,106 @@ export const tires: Record<string, Texts> = {
     de: 'Ein zweiter Radsatz lohnt sich, sobald du zwei Reifensorten fährst, etwa Slicks und Regenreifen: Du wechselst in einer Viertelstunde, ohne anzustehen. Kauf gebrauchte Originale für dein Modell und Baujahr, mit Scheiben, Kettenrad, Hülsen und bei ABS Sensorringen, und lass sie auf Dellen und Risse prüfen.',
     es: 'Un segundo juego de llantas compensa cuando usas dos tipos de goma, por ejemplo slicks y agua: cambias en un cuarto de hora y sin hacer cola. Compra originales usadas de tu modelo y año, con discos, corona, casquillos y, si llevas ABS, sus anillos, y que revisen golpes y grietas.',
   },
-  masterCylinder: {
-    en: 'A better master cylinder can wait: fresh fluid, good pads and steel-braided hoses give you more for less money. A radial one feels finer, but too big a piston makes the lever hard, too small makes its travel long: ask a workshop, above all with ABS. If yours leaks fluid, don’t ride.',
-    pl: 'Lepsza pompa może poczekać: świeży płyn, dobre klocki i przewody w stalowym oplocie dają więcej za mniej. Radialna poprawia czucie, ale za duży tłoczek utwardza klamkę, a za mały wydłuża jej skok: zapytaj warsztat, zwłaszcza przy ABS. Jeśli z twojej cieknie płyn, nie jedź.',
-    de: 'Eine bessere Pumpe kann warten: Frische Flüssigkeit, gute Beläge und Stahlflex bringen mehr für weniger Geld. Eine radiale gibt feineres Gefühl, aber ein zu großer Kolben macht den Hebel hart, ein zu kleiner den Weg lang: Frag die Werkstatt, vor allem bei ABS. Leckt deine Pumpe, fahr nicht.',
-    es: 'Una bomba mejor puede esperar: líquido nuevo, buenas pastillas y latiguillos metálicos dan más por menos dinero. La radial da un tacto más fino, pero un pistón muy grande endurece la maneta y uno pequeño alarga el recorrido: pregunta en un taller, sobre todo con ABS. Si la tuya pierde líquido, no ruedes.',
-  },
   nitrogen: {
     en: 'You won’t notice a difference: air is almost four fifths nitrogen anyway. What matters is dry air, because moisture makes the pressure rise more when the tire gets hot. So use normal air from a drained compressor and check the pressure more often instead.',
     pl: 'Różnicy nie poczujesz: powietrze i tak w prawie czterech piątych składa się z azotu. Ważne, by było suche, bo wilgoć sprawia, że ciśnienie w gorącej oponie rośnie mocniej. Pompuj więc zwykłym powietrzem z odwodnionej sprężarki i raczej częściej sprawdzaj ciśnienie.',
     de: 'Einen Unterschied merkst du nicht: Luft besteht ohnehin zu fast vier Fünfteln aus Stickstoff. Wichtig ist trockene Luft, denn Feuchtigkeit lässt den Druck im heißen Reifen stärker steigen. Nimm also normale Luft aus einem entwässerten Kompressor und prüf lieber öfter den Druck.',
     es: 'No notarás la diferencia: casi cuatro quintas partes del aire ya son nitrógeno. Lo que importa es que el aire esté seco, porque la humedad hace subir más la presión en caliente. Infla con aire normal de un compresor purgado de agua y revisa la presión más a menudo.',
   },
-}
+  slicksOnRoad: {
+    en: 'Never ride slicks on the road, not even for a short hop: they aren’t approved for it, they don’t get warm there, and one damp patch can bring you down. Grooves cut in by hand don’t change that. Ride there on road tires and take the slicks along on spare wheels, or have them fitted at the track.',
+    pl: 'Nigdy nie jeździj na slickach po ulicy, nawet kawałek: nie mają homologacji drogowej, nie dogrzewają się tam i wystarczy jedna mokra plama, żeby leżeć. Ręcznie nacięte rowki nic nie zmieniają. Dojeżdżaj na oponach drogowych, a slicki weź na drugich felgach albo załóż je na torze.',
+    de: 'Fahr nie mit Slicks auf der Straße, auch kein kurzes Stück: Sie sind dort nicht zugelassen, werden nicht warm, und ein feuchter Fleck reicht für den Sturz. Selbst geschnittene Rillen ändern nichts. Fahr auf Straßenreifen hin und nimm die Slicks auf Zweitfelgen mit oder lass sie an der Strecke aufziehen.',
+    es: 'Nunca ruedes con slicks por carretera, ni en un trayecto corto: no están homologados, allí no cogen temperatura y basta una mancha húmeda para irte al suelo. Hacerles surcos a mano no cambia nada. Ve con gomas de calle y lleva los slicks en otras llantas, o móntalos en el circuito.',
+  },
+  trackTiresOnRoad: {
+    en: 'Track tires with tread and road approval are fine on the road, but only when it’s warm and dry: cold or wet they grip worse than normal sport tires, and they wear out quickly. Start gently and use the road pressure from the manual. For every day and any weather fit sport road tires.',
+    pl: 'Opony torowe z bieżnikiem i homologacją drogową są na ulicę w porządku, ale tylko gdy jest ciepło i sucho: na zimnie i w deszczu trzymają gorzej niż zwykłe sportowe i szybko się kończą. Ruszaj spokojnie, z ciśnieniem drogowym z instrukcji. Na co dzień i na każdą pogodę załóż sportowe drogowe.',
+    de: 'Streckenreifen mit Profil und Straßenzulassung sind auf der Straße in Ordnung, aber nur bei Wärme und Trockenheit: Kalt oder nass haften sie schlechter als normale Sportreifen, und sie sind schnell runter. Fahr sanft los, mit dem Straßendruck aus dem Handbuch. Für jeden Tag und jedes Wetter nimm Sport-Straßenreifen.',
+    es: 'Las gomas de circuito con dibujo y homologación valen para la calle, pero solo con calor y en seco: en frío o en mojado agarran peor que unos neumáticos deportivos normales, y se gastan rápido. Sal con calma y pon la presión de calle del manual. Para ir a diario y con cualquier tiempo, monta neumáticos deportivos de calle.',
+  },
+  savingTires: {
+    en: 'Open the throttle gently and give more only as the bike stands up: most rubber goes when you accelerate hard while leaned over. Keep to the tire maker’s hot pressure and have the suspension set for your weight. But change worn tires before you ride, don’t stretch them.',
+    pl: 'Gaz odkręcaj łagodnie, a mocniej dopiero, gdy motocykl się podnosi: najwięcej gumy znika przy mocnym przyspieszaniu w złożeniu. Trzymaj ciśnienie na gorąco od producenta opon i ustaw zawieszenie pod swoją wagę. Zużytych opon jednak nie przeciągaj, zmień je przed jazdą.',
+    de: 'Geh sanft ans Gas und gib erst mehr, wenn sich das Motorrad aufrichtet: Das meiste Gummi geht drauf, wenn du in Schräglage hart beschleunigst. Halte den Heißdruck des Reifenherstellers ein und lass das Fahrwerk auf dein Gewicht einstellen. Abgefahrene Reifen aber nicht ausreizen, sondern vor dem Fahren wechseln.',
+    es: 'Abre gas suave y dale más solo a medida que levantas la moto: lo que más goma gasta es acelerar fuerte estando tumbado. Respeta la presión en caliente del fabricante y ajusta la suspensión a tu peso. Pero no estires unos neumáticos gastados: cámbialos antes de rodar.',
+  },
+  grainingPressure: {
+    en: 'Pressure can be the cause, but don’t guess up or down: measure right after the session and set the tire maker’s hot figure, as too much and too little both do harm. If it was right, leave it, warm up one lap longer and build up more gently. If the front slides, come in and don’t ride on.',
+    pl: 'Ciśnienie może być przyczyną, ale nie zgaduj w górę ani w dół: zmierz zaraz po zjeździe i ustaw wartość na gorąco od producenta opon, bo szkodzi i za dużo, i za mało. Jeśli było dobre, zostaw je, rozgrzewaj oponę okrążenie dłużej i podkręcaj tempo łagodniej. Gdy przód się ślizga, zjedź i nie jedź dalej.',
+    de: 'Der Luftdruck kann schuld sein, aber rate nicht: Miss gleich nach dem Turn und stell den Heißdruck des Reifenherstellers ein, denn zu viel schadet genauso wie zu wenig. Hat er gestimmt, lass ihn, fahr eine Runde länger warm und steigere dich sanfter. Rutscht das Vorderrad, komm rein und fahr so nicht weiter.',
+    es: 'La presión puede ser la causa, pero no la cambies a ojo: mide nada más entrar y pon la cifra en caliente del fabricante, porque hace daño tanto pasarse como quedarse corto. Si estaba bien, déjala, calienta una vuelta más y sube el ritmo poco a poco. Si la delantera resbala, entra y no sigas.',
+  },
+  tiresStoodLong: {
+    en: 'Standing for a year doesn’t ruin tires by itself, but check them before you ride: no cracks, no flat spot, not older than about five years, and once pumped up they must hold the pressure overnight. If one of these is wrong, don’t ride until new ones are on. Otherwise take the first kilometres or laps gently.',
+    pl: 'Sam rok postoju opon nie niszczy, ale sprawdź je przed jazdą: bez pęknięć i spłaszczeń, nie starsze niż około pięć lat, a napompowane muszą trzymać ciśnienie przez noc. Jeśli coś się nie zgadza, nie jedź, póki nie założysz nowych. Jeśli wszystko gra, pierwsze kilometry lub okrążenia zrób spokojnie.',
+    de: 'Ein Jahr Stehen allein macht Reifen nicht kaputt, aber prüf sie vor der Fahrt: keine Risse, keine platte Stelle, nicht älter als etwa fünf Jahre, und aufgepumpt müssen sie den Druck über Nacht halten. Stimmt eins davon nicht, fahr erst mit neuen. Sonst geh die ersten Kilometer oder Runden sanft an.',
+    es: 'Un año parada no estropea por sí solo las gomas, pero revísalas antes de rodar: sin grietas ni zonas planas, con menos de unos cinco años, y una vez infladas deben aguantar la presión toda la noche. Si falla algo, no ruedes hasta poner unas nuevas. Si todo está bien, sal con calma los primeros kilómetros o vueltas.',
+  },
+  squaredTire: {
+    en: 'A flat middle makes the bike tip into corners suddenly: if your hand feels an edge where the flat part ends, don’t ride on track until a new tire is on. Slightly flattened and with enough tread, it will do for an easy day. Track riding doesn’t make it round again.',
+    pl: 'Przez płaski środek motocykl nagle wpada w zakręt: jeśli ręką czujesz krawędź tam, gdzie płaskie się kończy, nie jedź na tor, póki nie założysz nowej opony. Lekko spłaszczona, z wystarczającym bieżnikiem, wystarczy na spokojny dzień. Jazda po torze jej nie zaokrągli.',
+    de: 'Eine flachgefahrene Mitte lässt das Motorrad plötzlich in die Kurve kippen: Spürst du mit der Hand eine Kante am Rand der flachen Fläche, fahr erst mit neuem Reifen auf die Strecke. Nur leicht abgeflacht und mit genug Profil reicht er für einen ruhigen Tag. Wieder rund wird er auf der Strecke nicht.',
+    es: 'Con el centro plano la moto se tumba de golpe al entrar en curva: si notas con la mano un escalón donde acaba lo plano, no ruedes en circuito hasta poner una goma nueva. Si está solo un poco plana y con dibujo suficiente, vale para un día tranquilo. Rodando en pista no vuelve a ser redonda.',
+  },
+  dentedRim: {
+    en: 'Don’t ride on it until a wheel specialist has checked it and, if possible, straightened it: even a small dent can let the air out suddenly or hide a crack. A cracked rim or a damaged carbon one must be replaced. Never hammer or weld it yourself.',
+    pl: 'Nie jedź na niej, póki specjalista od felg jej nie sprawdzi i, jeśli się da, nie wyprostuje: nawet małe wgniecenie może nagle wypuścić powietrze albo kryć pęknięcie. Pękniętą felgę albo uszkodzoną karbonową trzeba wymienić. Nigdy nie klep jej ani nie spawaj na własną rękę.',
+    de: 'Fahr damit erst wieder, wenn ein Felgenspezialist sie geprüft und, wenn möglich, gerichtet hat: Schon eine kleine Delle kann plötzlich Luft rauslassen oder einen Riss verdecken. Eine gerissene Felge oder eine beschädigte aus Carbon muss ersetzt werden. Nie selbst hämmern oder schweißen.',
+    es: 'No ruedes con ella hasta que un especialista en llantas la revise y, si se puede, la enderece: hasta un golpe pequeño puede soltar el aire de repente o esconder una grieta. Una llanta con grieta o una de carbono dañada hay que cambiarla. Nunca la martillees ni la sueldes tú.',
+  },
+  rainTireWarmers: {
+    en: 'Rain tires don’t need warmers, and too much heat harms them: just ride the first two laps gently. If you do heat them, then only on the low setting the tire maker gives, never at the 80 °C or so for slicks. Keep cables and plugs dry and under a roof.',
+    pl: 'Opony deszczowe nie potrzebują koców, a za dużo ciepła im szkodzi: po prostu przejedź dwa pierwsze okrążenia łagodnie. Jeśli jednak grzejesz, to tylko na niskim ustawieniu podanym przez producenta opon, nigdy na około 80 °C jak slicki. Kable i wtyczki trzymaj w suchym miejscu pod dachem.',
+    de: 'Regenreifen brauchen keine Reifenwärmer, und zu viel Hitze schadet ihnen: Fahr einfach die ersten zwei Runden sanft. Wenn du doch heizt, dann nur auf der niedrigen Stufe, die der Reifenhersteller nennt, nie mit rund 80 °C wie bei Slicks. Kabel und Stecker trocken halten und unters Dach.',
+    es: 'Los neumáticos de lluvia no necesitan calentadores, y el exceso de calor los daña: basta con hacer suaves las dos primeras vueltas. Si aun así los calientas, solo en la posición baja que indique el fabricante, nunca a los 80 °C o así de los slicks. Cables y enchufes, secos y a cubierto.',
+  },
+  chooseWarmers: {
+    en: 'A simple set with a thermostat and a fixed temperature of about 80 °C is enough to begin with; adjustable ones pay off if you use several kinds of tires. They must fit your tire sizes and reach over both edges. Try a used set before you pay, and never plug in damaged cables.',
+    pl: 'Na początek wystarczy prosty komplet z termostatem i stałą temperaturą około 80 °C; regulowany opłaca się, gdy używasz różnych rodzajów opon. Koce muszą pasować do rozmiaru opon i zachodzić na oba brzegi. Używane wypróbuj przed zapłatą, a z uszkodzonym kablem nigdy nie podłączaj.',
+    de: 'Für den Anfang reicht ein einfacher Satz mit Thermostat und fester Temperatur von etwa 80 °C; regelbare lohnen sich, wenn du verschiedene Reifenarten fährst. Sie müssen zur Reifengröße passen und über beide Kanten reichen. Gebrauchte vor dem Bezahlen testen, und nie mit kaputtem Kabel einstecken.',
+    es: 'Para empezar basta un juego sencillo con termostato y temperatura fija de unos 80 °C; los regulables compensan si usas varios tipos de neumático. Tienen que ser de tu medida y cubrir los dos bordes. Si son usados, pruébalos antes de pagar, y nunca los enchufes con el cable dañado.',
+  },
+  warmersUnattended: {
+    en: 'Never leave them on overnight or with nobody near: a faulty warmer can start a fire, and hours of heat age the rubber. Over lunch they may stay on if somebody keeps an eye on them. In the morning it’s enough to switch them on about an hour before you ride.',
+    pl: 'Nigdy nie zostawiaj ich włączonych na noc ani bez nikogo w pobliżu: uszkodzony koc może wywołać pożar, a wiele godzin grzania postarza gumę. W porze obiadu mogą grzać, jeśli ktoś ma na nie oko. Rano wystarczy włączyć je około godziny przed jazdą.',
+    de: 'Lass sie nie über Nacht an oder wenn niemand in der Nähe ist: Ein defekter Wärmer kann einen Brand auslösen, und stundenlange Hitze lässt das Gummi altern. Über Mittag dürfen sie anbleiben, wenn jemand ein Auge drauf hat. Morgens reicht es, sie etwa eine Stunde vor dem Fahren einzuschalten.',
+    es: 'Nunca los dejes encendidos por la noche ni sin nadie cerca: uno defectuoso puede provocar un incendio, y muchas horas de calor envejecen la goma. A la hora de comer pueden seguir puestos si alguien los vigila. Por la mañana basta con encenderlos una hora antes de rodar.',
+  },
+  buyRainTires: {
+    en: 'You need rain tires only if you race, not for a few track days a year: there, road tires with good tread cope with rain if you ride gently, and on slicks you skip the wet sessions. Races usually go ahead in the rain. On spare wheels the change is quick.',
+    pl: 'Opony deszczowe są potrzebne dopiero w wyścigach, nie na kilka track dayów w roku: tam drogowe z dobrym bieżnikiem radzą sobie w deszczu przy spokojnej jeździe, a na slickach odpuść mokre sesje. Wyścigi zwykle odbywają się mimo deszczu. Na drugich felgach zmienisz je szybko.',
+    de: 'Regenreifen brauchst du nur, wenn du Rennen fährst, nicht für ein paar Trackdays im Jahr: Da kommen Straßenreifen mit gutem Profil bei ruhiger Fahrt mit Regen klar, und mit Slicks lässt du nasse Turns aus. Rennen finden meist auch bei Regen statt. Auf Zweitfelgen ist schnell gewechselt.',
+    es: 'Las gomas de lluvia solo te hacen falta si corres carreras, no para unas pocas rodadas al año: ahí unas de calle con buen dibujo se defienden en mojado si ruedas suave, y con slicks te saltas las tandas de agua. Las carreras casi siempre siguen aunque llueva. En unas segundas llantas el cambio es rápido.',
+  },
+  greasyTire: {
+    en: 'Lube, oil or polish on a tire can bring you down: don’t ride until it’s washed off with warm water, dish soap and a brush, and a white cloth stays clean. Let it dry. If the rubber is soft or swollen there, fit a new tire. Clean the disc too and replace oily pads. Then start gently with little lean.',
+    pl: 'Smar, olej czy nabłyszczacz na oponie może cię położyć: nie jedź, póki nie zmyjesz go ciepłą wodą z płynem do naczyń i szczotką tak, że biała szmatka zostaje czysta. Wysusz oponę. Jeśli guma zmiękła lub napuchła, wymień ją. Umyj też tarczę, a zaolejone klocki wymień. Potem rusz łagodnie, z małym złożeniem.',
+    de: 'Fett, Öl oder Politur auf dem Reifen kann dich hinlegen: Fahr erst, wenn es mit warmem Wasser, Spülmittel und Bürste runter ist und ein weißes Tuch sauber bleibt. Trocknen lassen. Ist das Gummi weich oder gequollen, nimm einen neuen. Reinige auch die Scheibe, ersetze ölige Beläge. Dann sanft und mit wenig Schräglage los.',
+    es: 'Grasa, aceite o abrillantador en la goma pueden tirarte: no ruedes hasta lavarla con agua tibia, lavavajillas y cepillo y que un trapo blanco salga limpio. Déjala secar. Si está blanda o hinchada, pon una nueva. Limpia también el disco y cambia las pastillas con aceite. Luego sal suave y con poca inclinación.',
+  },
+  wrongPressure: {
+    en: 'Too much and too little air both cost grip and can bring you down. With too little the steering gets heavy and the tire squirms and overheats; with too much it touches the ground less and slides sooner. Don’t ride until it’s on the figure: the manual’s on the road, the tire maker’s on track.',
+    pl: 'I za dużo, i za mało powietrza zabiera przyczepność i może cię położyć. Gdy jest za mało, kierownica chodzi ciężko, a opona pływa i się przegrzewa; gdy za dużo, słabiej przylega i szybciej się ślizga. Nie jedź, póki nie ustawisz właściwego ciśnienia: na drogę z instrukcji, na tor od producenta opon.',
+    de: 'Zu viel und zu wenig Luft kosten beide Grip und können dich hinlegen. Bei zu wenig lenkt es sich schwer, der Reifen schwimmt und überhitzt; bei zu viel liegt er weniger auf und rutscht früher. Fahr erst, wenn der Wert stimmt: auf der Straße der aus dem Handbuch, auf der Strecke der vom Reifenhersteller.',
+    es: 'Tanto pasarse como quedarse corto de aire quita agarre y puede tirarte. Con poco, la dirección pesa y la goma flota y se recalienta; con mucho, apoya menos y resbala antes. No ruedes hasta tener la cifra correcta: en carretera la del manual, en circuito la del fabricante del neumático.',
+  },
+  pressureInRain: {
+    en: 'Don’t let air out for the rain, on track rather go a little higher: with too little air the grooves close and push away less water. On road tires go back to the road figure in the manual, on rain tires take the tire maker’s figure for the wet. And ride gently: pressure doesn’t replace grip.',
+    pl: 'Na deszcz nie spuszczaj powietrza, na torze daj raczej trochę więcej: przy zbyt małym ciśnieniu rowki się zamykają i odprowadzają mniej wody. W drogowych wróć do wartości na drogę z instrukcji, w deszczówkach ustaw wartość producenta na mokre. I jedź łagodnie: ciśnienie nie zastąpi przyczepności.',
+    de: 'Lass bei Regen keine Luft ab, auf der Strecke geh eher etwas rauf: Bei zu wenig Luft schließen sich die Rillen und verdrängen weniger Wasser. Bei Straßenreifen zurück auf den Straßenwert im Handbuch, bei Regenreifen gilt der Nasswert des Reifenherstellers. Und fahr sanft: Luftdruck ersetzt keinen Grip.',
+    es: 'Con lluvia no quites aire; en circuito, mejor un poco más: con poco aire los surcos se cierran y evacuan menos agua. Con gomas de calle vuelve a la cifra de carretera del manual; con las de lluvia, la del fabricante para mojado. Y rueda suave: la presión no sustituye al agarre.',
+  },
+  cheapTires: {
+    en: 'You don’t need the dearest tires, but leave the very cheapest alone on track: no-name tires are a gamble, and touring tires overheat and slide once you ride fast. A sport tire from a well-known maker will do for the first seasons, and last year’s model often costs much less. Check size and date code before you pay.',
+    pl: 'Najdroższe opony nie są ci potrzebne, ale najtańszych na tor nie bierz: nieznane marki to loteria, a turystyczne przy szybkiej jeździe przegrzewają się i ślizgają. Na pierwsze sezony wystarczy opona sportowa znanego producenta, a zeszłoroczny model bywa dużo tańszy. Przed zapłatą sprawdź rozmiar i datę produkcji.',
+    de: 'Die teuersten Reifen brauchst du nicht, aber lass auf der Strecke die allerbilligsten weg: Noname ist Glückssache, und Tourenreifen überhitzen und rutschen bei schneller Fahrt. Für die ersten Saisons reicht ein Sportreifen eines bekannten Herstellers, das Vorjahresmodell ist oft viel günstiger. Prüf vorher Größe und Alter.',
+    es: 'No necesitas las gomas más caras, pero en circuito olvídate de las más baratas: las de marca desconocida son una lotería y las de turismo se recalientan y resbalan si vas rápido. Para empezar basta un neumático deportivo de marca conocida, y el modelo del año pasado suele costar mucho menos. Mira medida y fecha.',
+  },
+  whereToFitTires: {
+    en: 'Both work, but at home a few days before is better: no queue at the track, and you see whether a tire loses air. For the track, ask the organizer first if a tire service with your size is coming. Don’t ride until the axles are torqued and both brakes firm, then start gently: new tires are slippery.',
+    pl: 'Da się i tu, i tu, ale lepiej w domu kilka dni wcześniej: nie stoisz w kolejce i widzisz, czy opona nie gubi powietrza. Jeśli na torze, zapytaj organizatora, czy będzie serwis z twoim rozmiarem. Nie jedź, póki osie nie są dokręcone momentem, a hamulce twarde; potem spokojnie, bo nowe opony są śliskie.',
+    de: 'Beides geht, aber daheim ein paar Tage vorher ist besser: keine Schlange, und du siehst, ob ein Reifen Luft verliert. Für die Strecke frag den Veranstalter, ob ein Reifendienst mit deiner Größe kommt. Fahr erst, wenn die Achsen nach Handbuch fest sind und beide Bremsen greifen, dann sanft: Neue Reifen sind rutschig.',
+    es: 'Se puede de las dos formas, pero mejor en casa unos días antes: no haces cola y ves si una goma pierde aire. Para el circuito, pregunta al organizador si va un servicio con tu medida. No ruedes hasta apretar los ejes al par y tener firmes los dos frenos, y sal suave: las gomas nuevas resbalan.',
+  },
+} satisfies Record<string, Texts>

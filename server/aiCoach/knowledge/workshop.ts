@@ -1,43 +1,19 @@
-/** What holds for every rider, whatever his records say: engine, repair and care. */
+/** What holds for every rider, whatever his records say: repair, care and electrics. */
 
 import type { Texts } from '../../lib/language'
 
-export const workshop: Record<string, Texts> = {
+export const workshop = {
   crashBikeCheck: {
     en: 'Engine off, then look for leaking oil, fuel or coolant and check the oil level. Bars and fork must be straight and turn freely, the throttle snap shut, both brakes feel firm, the levers have no cracks and the wheels spin true. Then pegs, bolts and gravel in the chain. If anything feels odd, don’t go out again.',
     pl: 'Zgaś silnik, sprawdź, czy nie cieknie olej, paliwo albo płyn, i zobacz poziom oleju. Kierownica i widelec mają być proste i lekko skręcać do oporu, gaz sam wracać, oba hamulce być twarde, klamki bez pęknięć, a koła bez bicia. Potem podnóżki, śruby i żwir w łańcuchu. Coś nie gra? Nie wyjeżdżaj.',
     de: 'Motor aus, dann schauen, ob Öl, Sprit oder Kühlwasser ausläuft, und den Ölstand prüfen. Lenker und Gabel müssen gerade sein und frei drehen, das Gas von selbst zugehen, beide Bremsen festen Druck haben, die Hebel ohne Riss sein und die Räder rund laufen. Dann Rasten, Schrauben, Kies in der Kette. Ist was komisch, bleib drin.',
     es: 'Con el motor parado, mira si pierde aceite, gasolina o refrigerante y comprueba el nivel de aceite. Manillar y horquilla deben estar rectos y girar libres, el gas volver solo, los dos frenos ir firmes, las manetas sin grietas y las ruedas centradas. Luego, estriberas, tornillos y grava en la cadena. Si algo va raro, no salgas.',
   },
-  oilInterval: {
-    en: 'On a bike ridden only on track, change the oil and the filter every three to five track days or about every 1,500 km, but at least once a year; if you race, every one or two weekends. If your manual names a shorter interval, that one counts.',
-    pl: 'W motocyklu tylko na tor wymieniaj olej z filtrem co trzy do pięciu dni na torze albo co jakieś 1500 km, ale przynajmniej raz w roku, a przy wyścigach co jeden lub dwa weekendy. Jeśli instrukcja podaje krótszy interwał, trzymaj się instrukcji.',
-    de: 'Fährst du nur auf der Rennstrecke, wechsle Öl und Filter alle drei bis fünf Streckentage oder etwa alle 1500 km, mindestens aber einmal im Jahr; im Rennbetrieb alle ein bis zwei Wochenenden. Steht im Handbuch ein kürzerer Abstand, gilt der.',
-    es: 'Si la moto solo pisa circuito, cambia aceite y filtro cada tres a cinco días de rodada o cada 1500 km más o menos, y al menos una vez al año; si compites, cada uno o dos fines de semana. Si el manual marca un intervalo más corto, manda el manual.',
-  },
-  engineWarmUp: {
-    en: 'Start it in neutral and in the open air three to five minutes before you go out, and let it run just above idle until the coolant shows about 60 to 70 °C, without revving it. Then keep the revs moderate for the first lap, because the oil warms up later than the water.',
-    pl: 'Odpal silnik na luzie i na świeżym powietrzu trzy do pięciu minut przed wyjazdem i daj mu chodzić trochę powyżej wolnych obrotów, aż płyn pokaże około 60–70 °C, bez przegazówek. Pierwsze okrążenie jedź na średnich obrotach, bo olej grzeje się wolniej niż płyn.',
-    de: 'Starte den Motor drei bis fünf Minuten vor dem Rausfahren, im Freien und ohne Gang, und lass ihn knapp über Standgas laufen, bis das Wasser etwa 60 bis 70 °C hat, ohne Gasstöße. In der ersten Runde dann nur mittlere Drehzahlen, denn das Öl wird später warm als das Wasser.',
-    es: 'Arráncala en punto muerto y al aire libre entre tres y cinco minutos antes de salir, y déjala un poco por encima del ralentí hasta que el agua marque unos 60 o 70 °C, sin acelerones. La primera vuelta hazla a medio régimen, porque el aceite se calienta más tarde que el agua.',
-  },
   toolKit: {
     en: 'Hex keys, a socket set with the sizes of both axles, ring spanners, screwdrivers, pliers and a torque wrench cover nearly everything. Add a tire gauge, a pump, paddock stands, zip ties, strong tape, rags and gloves.',
     pl: 'Imbusy, nasadki z rozmiarami obu osi, klucze oczkowe, śrubokręty, kombinerki i klucz dynamometryczny załatwią prawie wszystko. Do tego manometr, pompka, stojaki, opaski zaciskowe, mocna taśma, szmaty i rękawiczki.',
     de: 'Innensechskantschlüssel, Nüsse mit den Größen beider Achsen, Ringschlüssel, Schraubendreher, Zange und Drehmomentschlüssel reichen für fast alles. Dazu Luftdruckprüfer, Pumpe, Montageständer, Kabelbinder, starkes Klebeband, Lappen und Handschuhe.',
     es: 'Llaves hexagonales, vasos con la medida de los dos ejes, llaves de estrella, destornilladores, alicates y una dinamométrica cubren casi todo. Añade manómetro, bomba, caballetes, bridas, cinta americana, trapos y guantes.',
-  },
-  engineHot: {
-    en: 'Around 100 °C while standing is normal; if you wait longer than a minute or two, switch the engine off. From about 110 °C come in and let it cool. Red light, steam or leaking coolant on track: get off the track, engine off. Open the radiator cap only when it’s cold, then check level, fan and dirt in the radiator.',
-    pl: 'Około 100 °C na postoju to norma; jeśli stoisz dłużej niż minutę czy dwie, zgaś silnik. Od jakichś 110 °C zjedź do boksu i daj mu ostygnąć. Czerwona kontrolka, para albo wyciek płynu w czasie jazdy: zjedź z toru i zgaś. Korek chłodnicy odkręcaj tylko na zimno, potem sprawdź płyn, wentylator i brud w chłodnicy.',
-    de: 'Um die 100 °C im Stand sind normal; wartest du länger als ein, zwei Minuten, mach den Motor aus. Ab etwa 110 °C reinfahren und abkühlen lassen. Rote Lampe, Dampf oder Wasserverlust beim Fahren: runter von der Strecke, Motor aus. Kühlerdeckel nur kalt öffnen, dann Wasserstand, Lüfter und Dreck im Kühler prüfen.',
-    es: 'Unos 100 °C en parado son normales; si esperas más de un minuto o dos, apaga el motor. A partir de unos 110 °C, entra a boxes y deja que se enfríe. Testigo rojo, vapor o fuga de agua rodando: sal de la pista y apaga. Abre el tapón del radiador solo en frío y mira nivel, ventilador y suciedad del radiador.',
-  },
-  waterCoolant: {
-    en: 'Many races demand water without glycol, because spilled coolant is very slippery and hard to wash off; on normal track days coolant is usually fine, ask the organizer. Use distilled water with a glycol-free corrosion additive, change it only on a cold engine and put antifreeze back in before the first frost.',
-    pl: 'Wiele wyścigów wymaga wody bez glikolu, bo rozlany płyn jest bardzo śliski i trudno go zmyć; na zwykłych treningach zwykle wolno go mieć, zapytaj organizatora. Wlej wodę destylowaną z dodatkiem antykorozyjnym bez glikolu, wymieniaj tylko na zimnym silniku, a przed pierwszym mrozem wlej znów płyn niezamarzający.',
-    de: 'Viele Rennen verlangen Wasser ohne Glykol, weil Kühlmittel auf der Strecke sehr rutschig und schwer wegzukriegen ist; beim normalen Training ist es meist erlaubt, frag den Veranstalter. Nimm destilliertes Wasser mit glykolfreiem Rostschutz, wechsle nur bei kaltem Motor und füll vor dem ersten Frost wieder Frostschutz ein.',
-    es: 'Muchas carreras exigen agua sin glicol, porque el refrigerante derramado resbala mucho y cuesta limpiarlo; en rodadas normales suele valer, pregunta al organizador. Usa agua destilada con anticorrosivo sin glicol, cámbiala solo con el motor frío y vuelve al anticongelante antes de la primera helada.',
   },
   chainLube: {
     en: 'After every track day and after rain: brush it clean with paraffin or chain cleaner, never petrol. Then spray lube thinly on the inside of the lower run, in the evening on the warm chain; just before riding it flies onto the tire. Turn the wheel by hand, never with the engine running, and wipe off the rest.',
@@ -57,29 +33,11 @@ export const workshop: Record<string, Texts> = {
     de: 'Rote Öl- oder Temperaturlampe: Kupplung ziehen, Motor aus, von der Strecke rollen und erst starten, wenn der Stand stimmt und die Ursache klar ist. Gelbe Motorlampe: ruhig reinfahren, Fehlercode auslesen. ABS- oder Traktionslampe: Zündung aus, an und ein paar Meter rollen; bleibt sie an, fährst du ohne diese Hilfe.',
     es: 'Testigo rojo de aceite o temperatura: aprieta el embrague, para el motor, sal de la pista y no arranques hasta tener bien el nivel y clara la causa. Amarillo de motor: vuelve despacio y lee el código de avería. ABS o tracción: quita y da el contacto y rueda unos metros; si sigue encendido, vas sin esa ayuda.',
   },
-  fuelOctane: {
-    en: 'Use the octane your manual or the sticker on the tank asks for; it also says whether E10 is allowed. More octane brings a standard engine no power, too little can make it knock and damage it. Race fuel only pays off with an engine mapped for it.',
-    pl: 'Lej benzynę o liczbie oktanowej z instrukcji albo z naklejki przy wlewie; tam też sprawdzisz, czy wolno E10. Wyższa nie da seryjnemu silnikowi mocy, za niska może wywołać spalanie stukowe i go uszkodzić. Paliwo wyścigowe ma sens tylko z dopasowaną mapą.',
-    de: 'Tank die Oktanzahl, die im Handbuch oder am Tankdeckel steht; dort siehst du auch, ob E10 erlaubt ist. Mehr Oktan bringt einem Serienmotor keine Leistung, zu wenig kann ihn klopfen lassen und beschädigen. Rennsprit lohnt sich nur mit einer Abstimmung dafür.',
-    es: 'Echa el octanaje que pide el manual o la pegatina del depósito; ahí pone también si admite E10. Más octanos no dan potencia a un motor de serie y quedarse corto puede hacer que pique biela y se dañe. La gasolina de competición solo compensa con un mapa hecho para ella.',
-  },
-  oilKinds: {
-    en: 'Use motorcycle oil marked MA or MA2 with the viscosity from the manual, fully synthetic for the track; car oil can make a wet clutch slip. In 10W-40 the first number is for cold oil, the second for hot. Thicker isn’t automatically better, and topping up with another brand of the same grade is fine.',
-    pl: 'Bierz olej motocyklowy z oznaczeniem MA lub MA2 i lepkością z instrukcji, na tor w pełni syntetyczny; od samochodowego może ślizgać się mokre sprzęgło. W 10W-40 pierwsza liczba dotyczy zimnego oleju, druga gorącego. Gęstszy nie zawsze jest lepszy, a dolać możesz inną markę o tej samej lepkości.',
-    de: 'Nimm Motorradöl mit MA oder MA2 auf dem Etikett und der Viskosität aus dem Handbuch, für die Strecke vollsynthetisch; von Autoöl kann die Ölbadkupplung rutschen. Bei 10W-40 gilt die erste Zahl für kaltes, die zweite für heißes Öl. Dicker ist nicht automatisch besser; nachfüllen geht mit jeder Marke gleicher Viskosität.',
-    es: 'Usa aceite de moto con MA o MA2 en la etiqueta y la viscosidad del manual, sintético para circuito; el de coche puede hacer patinar el embrague. En 10W-40 la primera cifra es para el aceite frío y la segunda para el caliente. Más espeso no siempre es mejor, y puedes rellenar con otra marca del mismo grado.',
-  },
   roadToTrack: {
     en: 'Spend in this order: good tires, strong brake pads and fresh brake fluid, crash protectors, suspension set to your weight. Then a race fairing and rearsets. Leave engine power for last, it brings the least.',
     pl: 'Wydawaj w tej kolejności: dobre opony, mocne klocki i świeży płyn hamulcowy, osłony na wypadek upadku, zawieszenie ustawione pod twoją wagę. Potem laminaty i sety. Moc silnika zostaw na koniec, bo daje najmniej.',
     de: 'Gib dein Geld in dieser Reihenfolge aus: gute Reifen, starke Bremsbeläge und frische Bremsflüssigkeit, Sturzschutz, Fahrwerk auf dein Gewicht eingestellt. Dann Rennverkleidung und Rastenanlage. Mehr Leistung kommt zuletzt, sie bringt am wenigsten.',
     es: 'Gasta en este orden: buenos neumáticos, pastillas potentes y líquido de frenos nuevo, protecciones anticaída y suspensión ajustada a tu peso. Después carenado de fibra y estriberas. La potencia, lo último: es lo que menos aporta.',
-  },
-  clutchSlips: {
-    en: 'If the revs jump up but the bike doesn’t get faster, first check that the lever of a cable clutch has a few millimetres of free play. Then make sure it’s motorcycle oil. If it still slips, the plates or springs are worn: change them before you ride on.',
-    pl: 'Jeśli obroty skaczą, a moto nie przyspiesza, najpierw sprawdź, czy klamka (przy sprzęgle na linkę) ma kilka milimetrów luzu. Potem upewnij się, że olej jest motocyklowy. Dalej się ślizga? Tarcze lub sprężyny są zużyte, wymień je przed dalszą jazdą.',
-    de: 'Springt die Drehzahl hoch, ohne dass du schneller wirst, prüf zuerst, ob der Hebel (bei Seilzug) ein paar Millimeter Spiel hat. Dann, ob Motorradöl drin ist. Rutscht sie weiter, sind Lamellen oder Federn verschlissen: vor dem Weiterfahren tauschen.',
-    es: 'Si suben las vueltas pero la moto no corre más, mira primero que la maneta (si el embrague va por cable) tenga unos milímetros de holgura. Después, que el aceite sea de moto. Si sigue patinando, los discos o los muelles están gastados: cámbialos antes de seguir.',
   },
   quickshifter: {
     en: 'Move the lever firmly and all the way: throttle open to shift up, closed to shift down, and that only with a blipper. Don’t rest your foot on it, the sensor reacts to light pressure. If it still fails, check the linkage for play and the sensor cable, then adjust the cut time in small steps: longer if the gear won’t go in.',
@@ -98,30 +56,6 @@ export const workshop: Record<string, Texts> = {
     pl: 'Sprawdź po kolei: czy sprzęgło całkiem rozłącza (za duży luz na klamce sprawia, że ciągnie), czy stopa dobrze sięga dźwigni, czy cięgno chodzi lekko i czy łańcuch nie jest za mocno napięty. Stary olej też utrudnia. Jeśli to nic nie da, oddaj moto do warsztatu.',
     de: 'Prüf der Reihe nach: Trennt die Kupplung ganz (zu viel Hebelspiel lässt sie schleifen), kommt dein Fuß gut an den Hebel, läuft das Gestänge leicht, ist die Kette zu straff? Auch altes Öl macht das Schalten zäh. Hilft das nicht, ab in die Werkstatt.',
     es: 'Mira por este orden: si el embrague separa del todo (con demasiada holgura arrastra), si el pie llega bien a la palanca, si la varilla se mueve suave y si la cadena va muy tensa. El aceite viejo también endurece el cambio. Si sigue igual, al taller.',
-  },
-  engineSmokes: {
-    en: 'White vapour in the first minutes is only water. Blue smoke is burnt oil: check that it isn’t overfilled; after a fall it mostly clears within minutes, if not, don’t ride. Thick white smoke that stays is coolant in the engine, smoke from under the fairing a leak or a burning cable: off the track, engine off, don’t ride on.',
-    pl: 'Biała para przez pierwsze minuty to tylko woda. Niebieski dym to spalany olej: sprawdź, czy nie ma go za dużo; po upadku zwykle znika po paru minutach, a jeśli nie, nie jedź. Gęsty biały dym, który nie ustępuje, to płyn w silniku, a dym spod owiewki to wyciek lub palący się kabel: zjedź z toru, zgaś i nie jedź dalej.',
-    de: 'Weißer Dampf in den ersten Minuten ist nur Wasser. Blauer Rauch ist verbranntes Öl: prüf, ob zu viel drin ist; nach einem Sturz vergeht er meist in Minuten, sonst nicht fahren. Dichter weißer Rauch, der bleibt, ist Kühlwasser im Motor, Rauch unter der Verkleidung ein Leck oder Kabelbrand: runter von der Strecke, Motor aus, Ende.',
-    es: 'El vapor blanco de los primeros minutos es solo agua. El humo azul es aceite quemado: mira que no esté pasado de nivel; tras una caída suele irse en minutos y, si no, no ruedes. Humo blanco espeso que no cesa es refrigerante en el motor; si sale bajo el carenado, es una fuga o un cable ardiendo: sal de pista, apaga y no sigas.',
-  },
-  oilUse: {
-    en: 'A little is normal at high revs, so check the level in the morning and at midday on a track day, top up and never ride with it below the minimum. If it needs more than the manual allows (often half a litre to a litre per 1,000 km) or smokes blue, have the compression measured.',
-    pl: 'Trochę przy wysokich obrotach to norma, więc w dzień na torze sprawdzaj poziom rano i w południe, dolewaj i nigdy nie jedź poniżej minimum. Jeśli bierze więcej, niż dopuszcza instrukcja (często pół do jednego litra na 1000 km), albo dymi na niebiesko, zleć pomiar kompresji.',
-    de: 'Ein bisschen ist bei hohen Drehzahlen normal, prüf also am Streckentag morgens und mittags den Stand, füll nach und fahr nie unter Minimum. Braucht er mehr, als das Handbuch erlaubt (oft ein halber bis ein Liter auf 1000 km), oder raucht er blau, lass die Kompression messen.',
-    es: 'Algo es normal a altas vueltas, así que en día de rodada mira el nivel por la mañana y a mediodía, rellena y no ruedes nunca por debajo del mínimo. Si gasta más de lo que admite el manual (a menudo entre medio litro y un litro cada 1000 km) o echa humo azul, haz que midan la compresión.',
-  },
-  oilLeak: {
-    en: 'Don’t ride: oil on the rear tire or on the track brings you and others down. If it happens out there, hand up, off the line and stop well off the track near a marshal, never ride back. Then wipe it clean, run the engine for a minute and check drain plug, filter and covers. Go out only when it stays dry and the tires are clean.',
-    pl: 'Nie jedź: olej na tylnej oponie lub na torze wywróci ciebie i innych. W czasie jazdy: ręka w górę, zjedź z linii i stań daleko od asfaltu przy porządkowym, nie wracaj do boksu. Potem wytrzyj silnik, odpal na minutę i sprawdź korek spustowy, filtr i pokrywy. Wyjedź dopiero, gdy zostaje suchy, a opony są czyste.',
-    de: 'Nicht fahren: Öl am Reifen oder auf der Strecke wirft dich und andere um. Passiert es draußen: Hand hoch, weg von der Linie, abseits der Strecke bei einem Posten anhalten, nicht zurückfahren. Dann abwischen, eine Minute laufen lassen, Ablassschraube, Filter, Deckel prüfen. Erst trocken und mit sauberen Reifen wieder raus.',
-    es: 'No ruedes: el aceite en el neumático o en la pista te tira a ti y a los demás. Si pasa en marcha, levanta la mano, sal de la trazada y para lejos del asfalto, junto a un comisario; no vuelvas a boxes. Luego limpia, arranca un minuto y mira tapón de vaciado, filtro y tapas. Sal solo si queda seco y con las ruedas limpias.',
-  },
-  exhaustLoud: {
-    en: 'First fit the baffle and look for leaks or loose springs at the joints, because a leak makes it much louder; never ride with a loose silencer. Then repack it if the wool is burnt out. If it’s only just over, shift up earlier and ease off a little where they measure, gently, so that nobody runs into you.',
-    pl: 'Najpierw załóż db killer i poszukaj nieszczelności albo luźnych sprężyn na łączeniach, bo nieszczelność mocno podnosi hałas; z luźnym tłumikiem nie wyjeżdżaj. Potem wymień watę, jeśli jest wypalona. Jeśli przekraczasz o niewiele, tam, gdzie mierzą, wrzuć wyższy bieg i łagodnie ujmij gazu, żeby nikt w ciebie nie wjechał.',
-    de: 'Setz zuerst den dB-Eater ein und such undichte Stellen oder lose Federn an den Verbindungen, denn ein Leck macht viel lauter; mit losem Topf nicht fahren. Dann stopf ihn neu, wenn die Wolle verbrannt ist. Liegst du knapp drüber, schalt an der Messstelle früher hoch und nimm sanft etwas Gas weg, damit dir keiner auffährt.',
-    es: 'Pon primero el dB killer y busca fugas o muelles sueltos en las uniones, porque una fuga sube mucho el ruido; con el silenciador suelto no salgas. Luego cambia la lana si está quemada. Si te pasas por poco, sube marcha antes y afloja algo el gas donde miden, con suavidad, para que nadie se te eche encima.',
   },
   lockWire: {
     en: 'Lock wire is thin steel wire that keeps a bolt from turning out. Races ask for it, usually on the drain plug, oil filler cap and oil filter; track days rarely do. Drill the bolt head, twist the wire tight and run it so that it pulls the bolt in the tightening direction.',
@@ -146,18 +80,6 @@ export const workshop: Record<string, Texts> = {
     pl: 'Przepalony bezpiecznik wymieniaj tylko na taki o tym samym amperażu, nigdy na mocniejszy, drut ani folię, bo może spłonąć instalacja. Jeśli znów się przepali, masz zwarcie: szukaj przetartego kabla przy główce ramy i pod siedzeniem i odłącz to, co było montowane ostatnio.',
     de: 'Ersetz eine Sicherung nur durch eine mit gleicher Amperezahl, nie durch eine stärkere, Draht oder Folie, sonst kann der Kabelbaum brennen. Fliegt sie wieder, ist es ein Kurzschluss: such ein durchgescheuertes Kabel am Lenkkopf und unterm Sitz und steck das zuletzt Eingebaute ab.',
     es: 'Cambia un fusible solo por otro del mismo amperaje, nunca por uno mayor, alambre o papel de aluminio, o puede arder la instalación. Si vuelve a saltar, hay un corto: busca un cable pelado en la pipa de dirección y bajo el asiento, y desenchufa lo último que montaste.',
-  },
-  misfire: {
-    en: 'If it happens on track, hand up and off the line. Then check in this order: enough fuel, tank vent hose not pinched, battery terminals tight, side stand and kill switch, plugs under the tank seated. Only after that look at air filter, spark plugs and the fault code. Go out again only when it runs cleanly.',
-    pl: 'Jeśli to dzieje się na torze, ręka w górę i zjedź z linii. Potem sprawdź po kolei: paliwo, wężyk odpowietrzenia baku, klemy akumulatora, czujnik stopki i wyłącznik zapłonu, wtyczki pod bakiem. Dopiero potem filtr powietrza, świece i kod błędu. Wyjedź znowu dopiero, gdy chodzi równo.',
-    de: 'Passiert es auf der Strecke, Hand hoch und von der Linie weg. Dann der Reihe nach prüfen: genug Sprit, Tankentlüftung nicht geknickt, Batteriepole fest, Seitenständer- und Killschalter, Stecker unterm Tank. Erst danach Luftfilter, Zündkerzen und Fehlercode. Fahr erst wieder raus, wenn er sauber läuft.',
-    es: 'Si pasa en pista, levanta la mano y sal de la trazada. Luego mira por orden: gasolina, respiradero del depósito sin pellizcar, bornes de la batería, interruptor de la pata y cortacorrientes, conectores bajo el depósito. Después, filtro de aire, bujías y código de avería. No vuelvas a salir hasta que vaya fina.',
-  },
-  engineNoise: {
-    en: 'Switch it off and check the oil level first. Ticking that goes away when warm is mostly harmless, and a rattling fairing or heat shield only needs fastening once it has cooled. A metallic knock from deep inside that quickens with the revs is serious: don’t start it again, take it to a workshop.',
-    pl: 'Zgaś silnik i najpierw sprawdź poziom oleju. Cykanie, które znika po rozgrzaniu, jest zwykle niegroźne, a brzęczącą owiewkę czy osłonę wydechu wystarczy dokręcić, gdy ostygnie. Metaliczny stuk z głębi silnika, który przyspiesza z obrotami, jest groźny: nie odpalaj więcej, oddaj do warsztatu.',
-    de: 'Mach ihn aus und prüf zuerst den Ölstand. Tickern, das warm verschwindet, ist meist harmlos; klappert nur Verkleidung oder Hitzeschild, schraub das Teil nach dem Abkühlen fest. Ein metallisches Klopfen tief von innen, das mit der Drehzahl schneller wird, ist ernst: nicht mehr starten, ab in die Werkstatt.',
-    es: 'Apágalo y mira primero el nivel de aceite. Un tictac que se va en caliente suele ser inofensivo, y si vibra el carenado o el protector del escape, basta con apretarlo cuando se enfríe. Un golpeteo metálico desde dentro que se acelera con las vueltas es grave: no arranques más y llévala al taller.',
   },
   chainNoise: {
     en: 'Turn the wheel by hand with the engine off, fingers away from the sprockets. A dry chain grinds: clean and lube it. One that’s too loose slaps, one that’s too tight whines: set the slack. If it still clicks after cleaning, a link is stiff or a tooth damaged: change the chain kit before you ride.',
@@ -213,34 +135,76 @@ export const workshop: Record<string, Texts> = {
     de: 'Zieh Achsen, Bremssättel, Kettenrad und Ablassschraube mit dem Drehmomentschlüssel nach Handbuch an. Bei Schrauben, die sich losrütteln, Gewinde reinigen und ein Tropfen mittelfeste Schraubensicherung. Ein Farbstrich über Schraube und Teil zeigt sofort, ob sie sich gedreht hat.',
     es: 'Aprieta ejes, pinzas, corona y tapón de vaciado con dinamométrica y los valores del manual. En tornillos que se aflojan, limpia la rosca y pon una gota de fijatornillos de fuerza media. Una raya de pintura entre tornillo y pieza te dice al momento si se ha girado.',
   },
-  engineRebuild: {
-    en: 'A standard engine with regular oil changes survives years of track days; open it when it shows signs: falling compression, blue smoke, rising oil use. Metal flakes in the filter: stop riding at once, a seized engine locks the rear wheel. Tuned race engines go by hours: keep count and follow the builder’s interval.',
-    pl: 'Seryjny silnik z regularną wymianą oleju wytrzymuje lata na torze; otwieraj go przy objawach: spadek kompresji, niebieski dym, rosnące zużycie oleju. Opiłki w filtrze? Od razu przestań jeździć, zatarty silnik blokuje tylne koło. Silniki wyścigowe remontuje się według motogodzin: licz je i trzymaj się zaleceń tunera.',
-    de: 'Ein Serienmotor mit regelmäßigen Ölwechseln hält viele Jahre Rennstrecke; geöffnet wird er bei Anzeichen: sinkende Kompression, blauer Rauch, steigender Ölverbrauch. Späne im Filter: sofort aufhören, ein Motorfresser blockiert das Hinterrad. Getunte Rennmotoren gehen nach Stunden: zähl mit und halt dich an den Tuner.',
-    es: 'Un motor de serie con cambios de aceite regulares aguanta años de rodadas; ábrelo si da señales: menos compresión, humo azul, más consumo de aceite. Con virutas en el filtro, deja de rodar ya: si se gripa, bloquea la rueda trasera. Los motores preparados van por horas: cuéntalas y sigue el intervalo del preparador.',
-  },
-  runIn: {
-    en: 'Warm it up fully, then vary the revs and avoid full throttle, the limiter and long steady speeds. On track ride the first two sessions in a slow group at about half to two thirds of the revs, then go up step by step. Change oil and filter after that first day; the manual’s figures come first.',
-    pl: 'Zawsze w pełni go rozgrzej, potem zmieniaj obroty i unikaj pełnego gazu, odcinki i długiej jazdy na stałych obrotach. Na torze dwie pierwsze sesje jedź w wolnej grupie na połowie do dwóch trzecich obrotów, potem stopniowo wyżej. Po tym dniu wymień olej z filtrem; instrukcja ma pierwszeństwo.',
-    de: 'Immer ganz warmfahren, dann die Drehzahl wechseln und Vollgas, Begrenzer und lange Konstantfahrt meiden. Auf der Strecke die ersten zwei Turns in einer langsamen Gruppe mit halber bis zwei Drittel Drehzahl, dann schrittweise höher. Nach dem Tag Öl und Filter wechseln; das Handbuch geht vor.',
-    es: 'Caliéntalo del todo, varía las vueltas y evita gas a fondo, el corte y el ritmo constante. En circuito, las dos primeras tandas en un grupo lento y entre la mitad y dos tercios del régimen, y luego sube poco a poco. Tras ese primer día, cambia aceite y filtro; manda lo que diga el manual.',
-  },
-  airFilter: {
-    en: 'Look at it every three to five track days and always after a trip through gravel. Replace a paper filter, don’t wash it. Wash a foam or cotton filter in its cleaner, let it dry completely and oil it thinly. Never ride without one or with a torn one, dust ruins the engine.',
-    pl: 'Zaglądaj do niego co trzy do pięciu dni na torze i zawsze po wycieczce w żwir. Papierowy wymień, nie myj. Gąbkowy lub bawełniany umyj w przeznaczonym do niego środku, całkiem wysusz i cienko naoliw. Nigdy nie jedź bez filtra ani z rozdartym, pył niszczy silnik.',
-    de: 'Schau alle drei bis fünf Streckentage rein und immer nach einem Ausflug ins Kiesbett. Papierfilter ersetzen, nicht waschen. Schaum- oder Baumwollfilter mit dem passenden Reiniger waschen, ganz trocknen lassen und dünn ölen. Nie ohne oder mit gerissenem Filter fahren, Staub ruiniert den Motor.',
-    es: 'Míralo cada tres a cinco días de circuito y siempre que pises la grava. El de papel se cambia, no se lava. El de espuma o algodón, lávalo con su limpiador, déjalo secar del todo y acéitalo un poco. Nunca ruedes sin filtro ni con uno roto: el polvo destroza el motor.',
-  },
-  sparkPlugs: {
-    en: 'Fit exactly the type from the manual and change it at the interval given there; with lots of track riding look once a season. Light brown is good, black and sooty means too rich, white too lean or too hot. Screw them into a cold engine by hand; if one turns hard, start again. Then tighten to the right torque.',
-    pl: 'Bierz dokładnie typ z instrukcji i wymieniaj w podanym tam odstępie; przy częstej jeździe po torze obejrzyj je raz w sezonie. Jasnobrązowa jest dobra, czarna z sadzą to za bogata mieszanka, biała za uboga albo za gorąco. Wkręcaj ręką w zimny silnik; idzie ciężko? Zacznij od nowa. Potem dokręć momentem.',
-    de: 'Nimm genau den Typ aus dem Handbuch und wechsle im Abstand, der dort steht; bei viel Rennstrecke schau einmal pro Saison nach. Hellbraun ist gut, schwarz und rußig zu fett, weiß zu mager oder zu heiß. In den kalten Motor von Hand eindrehen; geht es schwer, neu ansetzen. Dann mit Drehmoment anziehen.',
-    es: 'Pon justo el tipo que indica el manual y cámbialas en su intervalo; si ruedas mucho, míralas una vez por temporada. Marrón claro es bueno; negra con hollín, mezcla rica; blanca, pobre o demasiado calor. Enróscalas a mano con el motor frío; si una va dura, vuelve a empezar. Luego dales el par correcto.',
-  },
   whenWorkshop: {
     en: 'Do oil, filters, chain lube, levers and bodywork yourself, with the manual and a torque wrench. Leave the inside of engine, gearbox, fork and shock, a bent frame and ABS to a workshop. Do chain tension, brakes and wheels yourself only after somebody experienced has shown you how.',
     pl: 'Olej, filtry, smarowanie łańcucha, klamki i owiewki zrobisz samodzielnie, z instrukcją i kluczem dynamometrycznym. Wnętrze silnika, skrzyni, widelca i amortyzatora, krzywą ramę i ABS zostaw warsztatowi. Naciąg łańcucha, hamulce i koła rób dopiero, gdy pokaże ci to ktoś doświadczony.',
     de: 'Öl, Filter, Kette schmieren, Hebel und Verkleidung machst du selbst, mit Handbuch und Drehmomentschlüssel. Das Innere von Motor, Getriebe, Gabel und Federbein, einen krummen Rahmen und das ABS überlass der Werkstatt. Kettenspannung, Bremsen und Räder erst selbst, wenn es dir jemand Erfahrenes gezeigt hat.',
     es: 'Aceite, filtros, engrase de cadena, manetas y carenado puedes hacerlos tú, con el manual y una dinamométrica. El interior de motor, caja, horquilla y amortiguador, un chasis doblado y el ABS, al taller. Tensar la cadena, frenos y ruedas, solo cuando alguien con experiencia te haya enseñado.',
   },
-}
+  stoodForYears: {
+    en: 'Don’t just start it and ride off. First drain the old petrol outdoors, away from flames, fit a good battery and change oil and filter. Then have brake fluid and coolant changed and brakes, tires and chain checked, as rubber ages even when parked. Don’t ride until all that is done, and start off gently.',
+    pl: 'Nie odpalaj i nie ruszaj od razu. Najpierw spuść na dworze, z dala od ognia, stare paliwo, załóż sprawny akumulator, wymień olej i filtr. Potem daj wymienić płyn hamulcowy i chłodniczy oraz sprawdzić hamulce, opony i łańcuch, bo guma starzeje się też na postoju. Nie jedź, dopóki to nie jest zrobione, i zacznij spokojnie.',
+    de: 'Nicht einfach anlassen und losfahren. Erst im Freien, weg von Flammen, den alten Sprit ablassen, gute Batterie rein, Öl und Filter wechseln. Dann Brems- und Kühlflüssigkeit erneuern und Bremsen, Reifen und Kette prüfen lassen, denn Gummi altert auch im Stehen. Fahr erst, wenn alles erledigt ist, und fang ruhig an.',
+    es: 'No la arranques y salgas sin más. Primero vacía al aire libre, lejos de llamas, la gasolina vieja, pon una batería buena y cambia aceite y filtro. Luego, que te cambien líquido de frenos y refrigerante y revisen frenos, neumáticos y cadena: la goma envejece también parada. No salgas hasta tenerlo todo, y empieza con calma.',
+  },
+  seasonStart: {
+    en: 'Brakes and tires come first, even if all was fine in autumn: firm levers, enough pad, fresh brake fluid for the track, right pressure, no cracks. Then chain, battery, oil, coolant, lights and bolts. Don’t ride until brakes and tires are right, and take the first ride gently.',
+    pl: 'Najpierw hamulce i opony, nawet jeśli jesienią wszystko grało: twarde klamki, dość okładziny, na tor świeży płyn hamulcowy, ciśnienie, żadnych pęknięć. Potem łańcuch, akumulator, olej, płyn chłodniczy, światła i śruby. Nie jedź, dopóki hamulce i opony nie są w porządku, i zacznij spokojnie.',
+    de: 'Zuerst Bremsen und Reifen, auch wenn im Herbst alles gut war: fester Druckpunkt, genug Belag, für die Strecke frische Bremsflüssigkeit, Luftdruck, keine Risse. Dann Kette, Batterie, Öl, Kühlwasser, Licht und Schrauben. Fahr erst, wenn Bremsen und Reifen passen, und geh die erste Fahrt ruhig an.',
+    es: 'Primero frenos y neumáticos, aunque en otoño todo fuera bien: tacto firme, pastilla suficiente, líquido de frenos nuevo si vas a circuito, presión correcta y ninguna grieta. Luego cadena, batería, aceite, refrigerante, luces y tornillos. No salgas hasta que frenos y neumáticos estén bien, y empieza con calma.',
+  },
+  chainDailyRiding: {
+    en: 'Not every day: about every 500 km is enough, plus after each ride in the rain or on salt. Do it in the evening, engine off, turning the wheel by hand, fingers clear of the sprocket: a thin film on the inside of the lower run, wipe off the rest. Clean it every second or third time. Wash lube off tire or disc before you ride.',
+    pl: 'Nie codziennie: wystarczy mniej więcej co 500 km i po każdej jeździe w deszczu albo po soli. Wieczorem, na zgaszonym silniku, kręć kołem ręką, palce z dala od zębatki: cienko, po wewnętrznej stronie dolnego odcinka, nadmiar wytrzyj. Co drugi, trzeci raz najpierw umyj łańcuch. Smar z opony i tarczy zmyj przed jazdą.',
+    de: 'Nicht täglich: etwa alle 500 km reicht, dazu nach jeder Fahrt im Regen oder auf Salz. Mach es abends, Motor aus, dreh das Rad von Hand, Finger weg vom Kettenrad: dünn innen auf den unteren Kettenstrang, den Rest abwischen. Jedes zweite, dritte Mal vorher reinigen. Kommt was auf Reifen oder Bremsscheibe, wasch es vorher ab.',
+    es: 'No hace falta a diario: basta cada 500 km más o menos, y siempre tras lluvia o sal. Por la noche, con el motor parado, gira la rueda a mano, dedos lejos de la corona: una capa fina por dentro del tramo inferior, y limpia lo que sobre. Cada dos o tres veces, lávala antes. Quita la grasa de neumático y disco antes de salir.',
+  },
+  jumpLeads: {
+    en: 'You can jump it from a booster or any 12-volt petrol or diesel vehicle with its engine off: red from plus to plus, black from its minus to bare metal on your engine, and the clamps never touch. Once yours runs, take black off first, then charge the battery properly. Never with a lithium, swollen, cracked or frozen battery.',
+    pl: 'Możesz odpalić z boostera albo z pojazdu 12 V na benzynę lub ropę, ze zgaszonym silnikiem: czerwony z plusa na plus, czarny z jego minusa na goły metal twojego silnika; nie zetknij zacisków. Gdy zapali, najpierw odepnij czarny, potem porządnie naładuj. Nigdy przy akumulatorze litowym, spuchniętym, pękniętym ani zamarzniętym.',
+    de: 'Du kannst mit einem Booster oder jedem 12-Volt-Benziner oder -Diesel überbrücken, dessen Motor aus ist: Rot von Plus an Plus, Schwarz von dessen Minus an blankes Metall an deinem Motor, Klemmen nie aneinander. Läuft deiner, zuerst Schwarz ab, dann richtig laden. Nie bei Lithium, geblähter, rissiger oder gefrorener Batterie.',
+    es: 'Puedes usar un arrancador o un vehículo de 12 V de gasolina o diésel con el motor apagado: rojo de positivo a positivo, negro de su negativo a metal desnudo de tu motor, sin que las pinzas se toquen. Cuando arranque, quita primero el negro y luego cárgala bien. Nunca con batería de litio, hinchada, rajada o congelada.',
+  },
+  strippedThread: {
+    en: 'Don’t ride with it and don’t glue it, but it can be saved: a workshop fits a thread insert that holds like new; a damaged axle, bolt or nut is replaced. Only a fairing screw can wait, if the panel sits firmly. Next time start every bolt by hand and tighten it with a torque wrench to the figure in the manual.',
+    pl: 'Nie jedź z tym i nie klej, ale da się to uratować: warsztat wstawi wkładkę gwintową, która trzyma jak nowy gwint; uszkodzoną oś, śrubę lub nakrętkę się wymienia. Poczekać może tylko śrubka owiewki, jeśli ta mocno siedzi. Następnym razem zacznij wkręcać palcami i dokręć kluczem dynamometrycznym według instrukcji.',
+    de: 'Nicht damit fahren und nicht kleben, aber es ist zu retten: Eine Werkstatt setzt einen Gewindeeinsatz, der hält wie neu; kaputte Achsen, Schrauben oder Muttern werden ersetzt. Warten kann nur eine Verkleidungsschraube, wenn das Teil fest sitzt. Nächstes Mal von Hand ansetzen und mit Drehmomentschlüssel nach Handbuch anziehen.',
+    es: 'No salgas así ni lo pegues, pero tiene arreglo: un taller pone un casquillo roscado que aguanta como nuevo; si lo dañado es el eje, el tornillo o la tuerca, se cambia. Solo puede esperar un tornillo del carenado, si la pieza va firme. La próxima vez empieza a mano y aprieta con la dinamométrica al par del manual.',
+  },
+  stuckBolt: {
+    en: 'No more force and no flame: soak it in penetrating oil overnight, tap the head a few times and use a socket or bit that fits tightly. If it won’t move, its head is round or torn off, or it’s on the brakes, let a workshop do it. Keep the oil off brakes and tires, and don’t ride until a new bolt is in.',
+    pl: 'Nic na siłę i bez palnika: spryskaj śrubę odrdzewiaczem na noc, stuknij kilka razy w łeb i użyj klucza, który siedzi ciasno. Jeśli nie puści, łeb jest objechany lub urwany albo to śruba przy hamulcach, zostaw to warsztatowi. Nic nie może trafić na hamulce i opony; nie jedź, dopóki nie siedzi nowa śruba.',
+    de: 'Keine Gewalt und keine Flamme: Rostlöser drauf und über Nacht wirken lassen, ein paarmal auf den Kopf klopfen und eine Nuss nehmen, die stramm sitzt. Geht sie nicht los, ist der Kopf rund oder ab oder sitzt sie an der Bremse, lass eine Werkstatt ran. Nichts auf Bremse und Reifen sprühen, und fahr erst mit neuer Schraube.',
+    es: 'Ni más fuerza ni soplete: échale aflojatodo y déjalo toda la noche, dale unos golpecitos en la cabeza y usa un vaso o una punta que ajuste bien. Si no cede, la cabeza está pasada o rota, o es de los frenos, que lo haga un taller. Que no caiga nada en frenos ni neumáticos, y no salgas hasta tener un tornillo nuevo.',
+  },
+  noGarage: {
+    en: 'It can live outside all year if it stays dry and can breathe: use a breathable cover, only once engine and exhaust are cold, and air it on dry days. Park on firm ground, lock it to something solid and lube the chain more often. Before every ride take the lock off and try both brakes at walking pace.',
+    pl: 'Może stać na dworze cały rok, jeśli ma sucho i przewiewnie: daj oddychający pokrowiec, ale dopiero na zimny silnik i wydech, a w suche dni go zdejmuj. Stawiaj na twardym, przypinaj do czegoś solidnego i częściej smaruj łańcuch. Przed każdą jazdą zdejmij blokadę i sprawdź oba hamulce w tempie pieszego.',
+    de: 'Es kann das ganze Jahr draußen stehen, wenn es trocken bleibt und Luft kriegt: atmungsaktive Plane, erst wenn Motor und Auspuff kalt sind, und an trockenen Tagen lüften. Fester Boden, an etwas Stabiles anschließen, Kette öfter schmieren. Vor jeder Fahrt Schloss ab und beide Bremsen im Schritttempo probieren.',
+    es: 'Puede vivir en la calle todo el año si está seca y respira: funda transpirable, solo con motor y escape fríos, y quítala los días secos para que se airee. Suelo firme, candado a algo sólido y engrasa la cadena más a menudo. Antes de cada salida quita el candado y prueba los dos frenos a paso de persona.',
+  },
+  chargingCheck: {
+    en: 'After a night at rest a full battery shows 12.6 to 12.8 volts; below 12.4 charge it, and if it drops again, it’s worn out. With the engine at 4,000 revs it should show 13.5 to 14.8. Below 13 it isn’t being charged: have plug, regulator and alternator checked before you ride.',
+    pl: 'Po nocy postoju pełny akumulator pokazuje 12,6–12,8 V; poniżej 12,4 naładuj go, a jeśli znów spada, jest zużyty. Przy 4000 obrotów powinno być 13,5–14,8 V. Poniżej 13 nie ma ładowania: przed jazdą daj sprawdzić wtyczkę, regulator i alternator.',
+    de: 'Nach einer Nacht Ruhe zeigt eine volle Batterie 12,6 bis 12,8 Volt; unter 12,4 lad sie, und fällt sie wieder ab, ist sie verbraucht. Bei 4.000 Umdrehungen sollten es 13,5 bis 14,8 sein. Unter 13 lädt sie nicht: Lass vor dem Fahren Stecker, Regler und Lichtmaschine prüfen.',
+    es: 'Tras una noche en reposo, una batería llena marca de 12,6 a 12,8 V; por debajo de 12,4 cárgala, y si vuelve a bajar, está gastada. A 4.000 vueltas debe marcar de 13,5 a 14,8. Por debajo de 13 no carga: haz revisar conector, regulador y alternador antes de rodar.',
+  },
+  clunkFirstGear: {
+    en: 'A clunk and a tiny jerk when you put it into first are normal, above all with a cold engine. Hold the front brake, pull the clutch all the way, wait two seconds and then press the lever, with the engine idling calmly. If it keeps pushing forward with the clutch pulled, don’t ride until the clutch is adjusted.',
+    pl: 'Stuknięcie i lekkie szarpnięcie przy wrzucaniu jedynki są normalne, zwłaszcza na zimnym silniku. Trzymaj przedni hamulec, wciśnij sprzęgło do końca, odczekaj dwie sekundy i wbij bieg na spokojnych wolnych obrotach. Jeśli motocykl dalej pcha do przodu na sprzęgle, nie jedź, dopóki nie jest wyregulowane.',
+    de: 'Ein Schlag und ein kleiner Ruck beim Einlegen des ersten Gangs sind normal, vor allem bei kaltem Motor. Halt die Vorderbremse, zieh die Kupplung ganz, warte zwei Sekunden und drück dann den Hebel, bei ruhigem Standgas. Schiebt es trotz gezogener Kupplung weiter nach vorn, fahr erst, wenn sie eingestellt ist.',
+    es: 'Un golpe y un pequeño tirón al meter primera son normales, sobre todo con el motor frío. Sujeta el freno delantero, aprieta el embrague del todo, espera dos segundos y mete la marcha, con el ralentí tranquilo. Si sigue empujando hacia delante con el embrague apretado, no salgas hasta que esté ajustado.',
+  },
+  electricsWet: {
+    en: 'Rain doesn’t harm healthy electrics, but if the bike stutters or cuts out in the wet, don’t ride until it runs cleanly again. Ignition off, engine cold: open the plugs at ignition coils and switches, dry them and spray in contact cleaner. If it comes back, stop and have a workshop look for a chafed cable or cracked plug cap.',
+    pl: 'Deszcz nie szkodzi sprawnej instalacji, ale jeśli na mokrym przerywa albo gaśnie, nie jedź, dopóki znów nie pracuje równo. Zapłon wyłączony, silnik zimny: rozepnij wtyczki przy cewkach i przełącznikach, osusz i psiknij środkiem do styków. Gdy problem wróci, stań i niech warsztat poszuka przetartego kabla lub pękniętej fajki.',
+    de: 'Regen schadet einer gesunden Elektrik nicht, aber wenn es bei Nässe stottert oder ausgeht, fahr erst, wenn es wieder sauber läuft. Zündung aus, Motor kalt: Stecker an Zündspulen und Schaltern öffnen, trocknen, Kontaktspray rein. Kommt es wieder, halt an und lass die Werkstatt blanke Kabel oder rissige Kerzenstecker suchen.',
+    es: 'La lluvia no daña una instalación sana, pero si con agua falla o se para, no salgas hasta que vuelva a ir fina. Contacto quitado y motor frío: abre los conectores de bobinas y mandos, sécalos y ponles limpiacontactos. Si vuelve a pasar, para y que un taller busque un cable pelado o una pipa de bujía agrietada.',
+  },
+  accessoryWiring: {
+    en: 'You can connect it yourself, straight to the battery, with its own fuse close to the plus pole and a relay that switches it off with the ignition. Take the battery’s minus off first. Keep the cable off the exhaust, and don’t ride until the bars turn fully both ways without pulling on it and the throttle snaps shut by itself.',
+    pl: 'Możesz podłączyć to bez warsztatu, prosto do akumulatora, z osobnym bezpiecznikiem tuż przy plusie i przekaźnikiem, który odcina prąd razem z zapłonem. Najpierw odepnij minus akumulatora. Kabel z dala od wydechu; nie jedź, dopóki kierownica nie skręca do oporu w obie strony, nie ciągnąc go, a gaz nie wraca sam.',
+    de: 'Du kannst es selbst anschließen, direkt an die Batterie, mit eigener Sicherung nah am Pluspol und einem Relais, das mit der Zündung abschaltet. Klemm vorher Minus ab. Halt das Kabel vom Auspuff weg, und fahr erst, wenn der Lenker bis zu beiden Anschlägen dreht, ohne daran zu ziehen, und das Gas von selbst zuschnappt.',
+    es: 'Puedes conectarlo tú, directo a la batería, con su propio fusible cerca del positivo y un relé que lo corte al quitar el contacto. Antes suelta el negativo de la batería. Aleja el cable del escape, y no salgas hasta que el manillar gire a tope a ambos lados sin tirar de él y el gas se cierre solo.',
+  },
+} satisfies Record<string, Texts>

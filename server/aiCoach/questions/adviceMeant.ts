@@ -7,13 +7,22 @@ import models from 'virtual:coachModel'
 import type { Texts } from '../../lib/language'
 import { classifier } from '../../lib/textClassifier'
 import { featuresOf, nothingKnown } from './features'
+import { brakes } from '../knowledge/brakes'
 import { chassis } from '../knowledge/chassis'
+import { clothing } from '../knowledge/clothing'
+import { corners } from '../knowledge/corners'
+import { engine } from '../knowledge/engine'
 import { fitness } from '../knowledge/fitness'
 import { gear } from '../knowledge/gear'
+import { gearing } from '../knowledge/gearing'
+import { geometry } from '../knowledge/geometry'
 import { learning } from '../knowledge/learning'
+import { mind } from '../knowledge/mind'
 import { race } from '../knowledge/race'
+import { recording } from '../knowledge/recording'
 import { technique } from '../knowledge/technique'
 import { tires } from '../knowledge/tires'
+import { trackDay } from '../knowledge/trackDay'
 import { workshop } from '../knowledge/workshop'
 import { body } from './plainAdvice/body'
 import { day } from './plainAdvice/day'
@@ -33,14 +42,14 @@ const plainAdvice: Record<string, Record<string, Texts>> = {
 
 /** What is told at once, whatever the records say. */
 const knowledge: Record<string, Record<string, Texts>> = {
-  technique,
-  race,
-  chassis,
-  tires,
-  workshop,
-  fitness,
-  gear,
-  learning,
+  technique: { ...technique, ...corners },
+  race: { ...race, ...trackDay },
+  chassis: { ...chassis, ...geometry, ...gearing },
+  tires: { ...tires, ...brakes },
+  workshop: { ...workshop, ...engine },
+  fitness: { ...fitness, ...mind },
+  gear: { ...gear, ...clothing },
+  learning: { ...learning, ...recording },
 }
 
 /** The label of all that asks for no general advice. */
@@ -97,12 +106,16 @@ export function adviceMeant(text: string): AdviceMeant {
 const hardlyOther = 0.8
 const likelyMore = 0.6
 const leastWanted = 5e-4
+const possiblyWanted = 0.05
 
 /**
  * The general advice that a follow-up asks for, after a message `before` that asked for some: "and how often do I lube it?"
- * doesn't say that it means any chain.
+ * doesn't say that it means any chain. One that `isWhole` may as well ask for a figure.
  */
-export function moreAdviceMeant(text: string, before: string): AdviceMeant | undefined {
+export function moreAdviceMeant(
+  text: string,
+  { before, isWhole }: { before: string; isWhole: boolean },
+): AdviceMeant | undefined {
   const sharesIn = (said: string) => {
     const advice = guessesOf(featuresOf(nothingKnown, said)).filter(({ label }) => label !== other)
     const sum = advice.reduce((all, { probability }) => all + probability, 0)
@@ -115,6 +128,7 @@ export function moreAdviceMeant(text: string, before: string): AdviceMeant | und
     weight: share * Math.sqrt(1e-3 + both.get(label)!),
   }))
   const all = weights.reduce((total, { weight }) => total + weight, 0)
+  if (isWhole && sum < possiblyWanted) return undefined
   const first = weights.reduce((most, one) => (one.weight > most.weight ? one : most))
   const probability = first.weight / all
   return probability > (sum > leastWanted ? likelyMore : hardlyOther)

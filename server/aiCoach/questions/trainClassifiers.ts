@@ -119,7 +119,7 @@ const nearAdvice = new Set(
 )
 /** Whoever asks for this advice may be in danger. */
 const nearDanger = new Set(
-  'angerAfterSession arrivingTooFast awningWind axleTorque backFromGravel backProtector barsShake bentControls bikeStops bleedBrakes blistersHands boltsTight brakeDrags brakeFade brakeFluidKind brakeSqueal carryFuel chainNoise changeTires chatters cleanDiscs clutchSlips coldFingers concentrationFades crashAhead crashBikeCheck darkVisor discWarped discWorn dogPaddock driveHomeTired dusk energyDrinks engineHot engineNoise engineSmokes falseNeutral fearAfterCrash frameDamage frontSlides frontTucks fuseBlows glassesHelmet gridNerves halfWet heat heatCycles heatInLeathers heatVan helmetChoice helmetFit helmetReplace lastSessionTired leakingFork leverToBar lithiumBattery lowSun misfire mixTires nervous nightRiding noAppetiteNerves oilLeak oilUse overtakenPushing padThickness paddockPower passenger passengerSetup pegsScrape preparingBike pulseOnBike rainAllDay rainBegins rainTiresDry rearBrakeWeak rearMoves rearSlide replaceFrontRear rideThere ridingInRain shockWorn sleepPaddock sleepingBefore sleepyAfterLunch sprocketWorn steeringDamper stopOnTrack tireAge tireBlisters tireLosesAir tirePuncture tireSize tireTears tireWorn tiredAfterLaps trackBoots trackGloves trainAfterBadNight trainWithSoreMuscles tyingDown usedLeathers usedSlicks warningLight wheelBearings wheelOffOn wind'.split(
+  'accessoryWiring alcoholBeforeRiding angerAfterSession arrivingTooFast awningWind axleTorque backFromGravel backProtector barsShake bentControls bikeBackAfterCrash bikeStops bleedBrakes blistersHands boltsTight brakeDrags brakeFade brakeFluidKind brakeSqueal carryFuel chainNoise changeBrakePads changeTires changedHeight chatters cleanDiscs clutchSlips coldFingers concentrationFades crashAhead crashBikeCheck crashedLeathers crossedUp dangerousRider darkVisor dentedRim dieselInTank discWarped discWorn dogPaddock driveHomeTired dusk electricsWet energyDrinks engineHot engineNoise engineSmokes failedScrutineering falseNeutral fearAfterCrash fluidLevelLow frameDamage friendCrashed frontSlides frontTucks fuseBlows glassesHelmet greasyTire gridNerves halfWet headElsewhere heat heatCycles heatInLeathers heatVan helmetChoice helmetFit helmetReplace hurtFarFromHome jumpLeads lastSessionTired leakingFork leverToBar lithiumBattery loadingRamp lostJoy lowSun milkyOil misfire mixTires nervous nightRiding noAppetiteNerves noStart oilLeak oilUse oldGear oldPetrol overtakenPushing padThickness paddockPower passenger passengerSetup pegsScrape periodAndRiding petrolSmell preparingBike pullsToSide pulseOnBike rainAllDay rainBegins rainTiresDry rearBrakeWeak rearMoves rearSlide replaceFrontRear rideAgainAfterCrash rideThere ridingInRain shiftWork shockWorn sleepPaddock sleepingBefore sleepyAfterLunch sleepyFirstSession slicksOnRoad spilledBrakeFluid sprocketWorn squaredTire stallOnGrid steeringBearings steeringDamper stoodForYears stopOnTrack strippedThread stuckBolt throttleSticks tireAge tireBlisters tireLosesAir tirePuncture tireSize tireTears tireWorn tiredAfterLaps tiresStoodLong tooConfident tooMuchOil towingTrailer trackBoots trackGloves trainAfterBadNight trainWithSoreMuscles twistedFork tyingDown usedLeathers usedSlicks warmersUnattended warningLight wheelAlignment wheelBearings wheelOffOn wildRiderAhead wind wiredAfterRiding workshopSetupWorse wrongPressure wrongSettingDanger'.split(
     ' ',
   ),
 )
@@ -202,7 +202,7 @@ const trainings = {
       ]
     },
     featuresOf: (text) => featuresOf(nothingKnown, text),
-    epochs: 8,
+    epochs: 7,
     width: 64,
     leftOut: 0.5,
     leastSeen: 4,
@@ -229,7 +229,7 @@ const trainings = {
       ]
     },
     featuresOf: dangerFeaturesOf,
-    epochs: 3,
+    epochs: 4,
     width: 48,
     leftOut: 0.5,
     leastSeen: 6,

@@ -1,0 +1,180 @@
+/** What holds for every rider, whatever his records say: the course of a track day. */
+
+import type { Texts } from '../../lib/language'
+
+export const trackDay = {
+  rainAllDay: {
+    en: 'Worth it if you have rain tires or good road tires: start slowly, do two sessions, and you’ll learn to be smooth on an emptier track. Don’t ride if water stands on the track, if you’re shivering or if you only have slicks or worn tires.',
+    pl: 'Warto, jeśli masz opony deszczowe albo dobre drogowe: zacznij powoli, zrób dwie sesje, a na luźniejszym torze nauczysz się płynnej jazdy. Nie jedź, gdy na torze stoi woda, trzęsiesz się z zimna albo masz tylko slicki lub zużyte opony.',
+    de: 'Lohnt sich, wenn du Regenreifen oder gute Straßenreifen hast: Fang langsam an, fahr zwei Turns, und du lernst auf leerer Strecke, sauber zu fahren. Fahr nicht, wenn Wasser auf der Strecke steht, du vor Kälte zitterst oder nur Slicks oder abgefahrene Reifen hast.',
+    es: 'Merece la pena si llevas neumáticos de lluvia o unos buenos de calle: empieza despacio, haz dos tandas y aprenderás a ir fino con menos gente en pista. No salgas si hay agua acumulada, si estás tiritando o si solo tienes slicks o ruedas gastadas.',
+  },
+  changeGroup: {
+    en: 'Usually yes, but never on your own: ask at the office during a break. If you keep passing people, go one group up; if everybody passes you, one down. Then get the new sticker and look up your new session times.',
+    pl: 'Zwykle się da, ale nie na własną rękę: w przerwie zapytaj w biurze organizatora. Jeśli ciągle kogoś wyprzedzasz, idź grupę wyżej, a jeśli wszyscy wyprzedzają ciebie, grupę niżej. Potem weź nową naklejkę i sprawdź nowe godziny sesji.',
+    de: 'Meist ja, aber nie auf eigene Faust: Frag in einer Pause im Büro. Überholst du ständig, geh eine Gruppe höher, wirst du ständig überholt, eine tiefer. Dann hol dir den neuen Aufkleber und schau nach deinen neuen Zeiten.',
+    es: 'Casi siempre se puede, pero no por tu cuenta: pídelo en la oficina durante un descanso. Si adelantas todo el rato, sube un grupo; si te adelantan todos, baja uno. Después recoge la pegatina nueva y mira tus nuevos horarios.',
+  },
+  slowestInGroup: {
+    en: 'Somebody is always the slowest, and passing safely is the job of the faster riders. Ride your normal line, don’t look back and don’t move over for them. If it still stresses you, move down a group: you’ll learn more there.',
+    pl: 'Ktoś zawsze jedzie najwolniej, a za bezpieczne wyprzedzanie odpowiadają szybsi. Jedź swoją linią, nie oglądaj się i nie zjeżdżaj nikomu z drogi. Jeśli stres nie mija, przejdź grupę niżej: tam nauczysz się więcej.',
+    de: 'Irgendwer ist immer am langsamsten, und fürs sichere Überholen sind die Schnelleren zuständig. Fahr deine normale Linie, schau dich nicht um und fahr nicht extra zur Seite. Stresst es dich trotzdem, geh eine Gruppe tiefer: Da lernst du mehr.',
+    es: 'Siempre hay alguien que va último, y adelantar con seguridad es cosa de los rápidos. Sigue tu trazada, no mires atrás y no te apartes. Si aun así te agobia, baja un grupo: allí aprenderás más.',
+  },
+  bikeStops: {
+    en: 'Clutch in at once, arm up as soon as you can, and roll off the racing line to the edge without swerving, best to a marshal post. Get behind the barrier and wait for the marshals. Don’t repair anything there and don’t push it along the track.',
+    pl: 'Od razu wciśnij sprzęgło, jak najszybciej podnieś rękę i bez gwałtownych ruchów stocz się z linii jazdy na skraj, najlepiej przy stanowisku wirażowego. Stań za barierą i czekaj na obsługę. Nic tam nie naprawiaj i nie pchaj motocykla po torze.',
+    de: 'Sofort Kupplung ziehen, Arm hoch, sobald es geht, und ohne Schlenker von der Ideallinie an den Rand rollen, am besten zu einem Streckenposten. Geh hinter die Absperrung und warte auf die Helfer. Nichts vor Ort reparieren und nicht auf der Strecke schieben.',
+    es: 'Embrague enseguida, brazo arriba en cuanto puedas y déjala rodar fuera de la trazada hasta el borde, sin movimientos bruscos, mejor junto a un puesto de comisarios. Ponte detrás de la barrera y espera. No repares nada allí ni la empujes por la pista.',
+  },
+  arriveLate: {
+    en: 'Let the organizer know, and park before you call. Once there: sign on, scrutineering, then ask for a late briefing, because without it you can’t ride. Skip the first session rather than go out in a rush.',
+    pl: 'Daj znać organizatorowi, a zanim zadzwonisz, zaparkuj. Na miejscu: biuro, kontrola techniczna, potem poproś o powtórzenie odprawy, bo bez niej się nie jeździ. Lepiej odpuść pierwszą sesję, niż wyjeżdżać w pośpiechu.',
+    de: 'Sag dem Veranstalter Bescheid, aber park, bevor du anrufst. Vor Ort: anmelden, technische Abnahme, dann das Briefing nachholen, denn ohne fährst du nicht. Lass lieber den ersten Turn aus, als gehetzt rauszufahren.',
+    es: 'Avisa a la organización, pero aparca antes de llamar. Al llegar: inscripción, verificaciones y pide que te repitan el briefing, porque sin él no se rueda. Mejor saltarte la primera tanda que salir con prisas.',
+  },
+  missedSession: {
+    en: 'With another group only if the office agrees: sometimes there’s room in one of your pace or slower, but nobody owes you the session. If yours is still running, ask at pit exit and start calmly. Be in leathers ten minutes before your next one.',
+    pl: 'Z inną grupą tylko za zgodą biura: czasem jest miejsce w grupie o twoim tempie albo wolniejszej, ale nikt nie musi ci oddać sesji. Jeśli twoja jeszcze trwa, zapytaj przy wyjeździe z alei i zacznij spokojnie. Na następną czekaj w kombinezonie dziesięć minut wcześniej.',
+    de: 'Mit einer anderen Gruppe nur, wenn das Büro zustimmt: Manchmal ist in einer gleich schnellen oder langsameren Platz, einen Anspruch hast du nicht. Läuft dein Turn noch, frag an der Boxenausfahrt und fahr ruhig los. Steh zum nächsten zehn Minuten vorher in der Kombi bereit.',
+    es: 'Con otro grupo, solo si la oficina te deja: a veces hay hueco en uno de tu ritmo o más lento, pero nadie está obligado a devolverte la tanda. Si la tuya sigue en marcha, pregunta a la salida de boxes y empieza con calma. Para la siguiente, ten el mono puesto diez minutos antes.',
+  },
+  crashAhead: {
+    en: 'Look at the free gap, not at the fallen rider or the bike, because you ride where you look. It’s usually on the inside, as bikes slide outwards. Brake upright and smoothly, pass with plenty of room and don’t stop. Then go slowly: there may be oil or parts, and flags will follow.',
+    pl: 'Patrz na wolną lukę, a nie na leżącego czy motocykl, bo jedziesz tam, gdzie patrzysz. Zwykle jest po wewnętrznej, bo motocykle suną na zewnątrz. Hamuj w pionie i płynnie, omiń z dużym zapasem i nie zatrzymuj się. Potem jedź wolno: może być olej albo części, zaraz będą flagi.',
+    de: 'Schau in die freie Lücke, nicht auf den Gestürzten oder sein Motorrad, denn du fährst, wohin du schaust. Meist ist sie innen, weil Motorräder nach außen rutschen. Brems aufrecht und weich, fahr mit viel Abstand vorbei und halt nicht an. Dann langsam: Da können Öl und Teile liegen, gleich kommen Flaggen.',
+    es: 'Mira al hueco libre, no a quien ha caído ni a su moto, porque vas adonde miras. Suele estar por dentro, ya que las motos resbalan hacia fuera. Frena con la moto recta y con suavidad, pasa con mucho margen y no te pares. Después, despacio: puede haber aceite o piezas, y saldrán banderas.',
+  },
+  backFromGravel: {
+    en: 'Brake while you’re on tarmac; in gravel or grass stay upright, arms loose, no front brake, and let it roll out. If it’s stuck, leave it and get behind the barrier. If not, look back, wait for a big gap or the marshal’s sign, rejoin slowly along the edge and go straight to the pits.',
+    pl: 'Hamuj, póki jest asfalt; w żwirze i na trawie motocykl pionowo, luźne ręce, bez przedniego hamulca, niech sam wytraci prędkość. Ugrzązł? Zostaw go i stań za barierą. Jeśli nie, obejrzyj się, czekaj na dużą lukę albo znak wirażowego, wróć powoli skrajem i od razu do alei.',
+    de: 'Brems, solange du auf Asphalt bist; in Kies und Gras aufrecht, Arme locker, keine Vorderbremse, ausrollen lassen. Steckt das Motorrad fest, lass es stehen und geh hinter die Absperrung. Sonst umschauen, auf eine große Lücke oder das Zeichen des Postens warten, langsam am Rand zurück und direkt in die Box.',
+    es: 'Frena mientras haya asfalto; en grava o hierba, moto recta, brazos sueltos, nada de freno delantero y que se pare sola. Si se queda clavada, déjala y ponte detrás de la barrera. Si no, mira atrás, espera un buen hueco o la señal del comisario, vuelve despacio por el borde y ve directo a boxes.',
+  },
+  openPitLane: {
+    en: 'There are no fixed sessions: while pit exit is green, you go out and come in whenever you like. Ride 15 to 20 minutes, then take a real break, or you’ll be worn out by noon. Expect very different speeds, and look for quiet times such as lunch.',
+    pl: 'Nie ma stałych sesji: gdy na wyjeździe z alei jest zielone, wyjeżdżasz i zjeżdżasz, kiedy chcesz. Jedź po 15–20 minut i rób prawdziwe przerwy, bo w południe nie będzie już sił. Licz się z bardzo różnym tempem innych i korzystaj ze spokojnych pór, np. obiadu.',
+    de: 'Es gibt keine festen Turns: Solange die Boxenausfahrt Grün zeigt, fährst du raus und kommst rein, wann du willst. Fahr 15 bis 20 Minuten, dann mach eine echte Pause, sonst bist du mittags platt. Rechne mit großen Tempounterschieden und nutz ruhige Zeiten wie mittags.',
+    es: 'No hay tandas fijas: con la salida de boxes en verde, sales y entras cuando quieres. Rueda de 15 a 20 minutos y descansa de verdad, o a mediodía no podrás más. Cuenta con ritmos muy distintos y aprovecha las horas tranquilas, como la de comer.',
+  },
+  friendLevel: {
+    en: 'Sign up each in the group that fits your own pace, and meet in the paddock. If you want to ride together, ask the organizer for the slower one’s group: the faster one leads calmly for two laps, then follows. No waiting on track, no chasing.',
+    pl: 'Niech każde z was zapisze się do grupy na swoim poziomie, a widzicie się w padoku. Chcecie jechać razem? Poproście organizatora o grupę wolniejszej osoby: szybsza prowadzi spokojnie dwa okrążenia, potem jedzie z tyłu. Bez czekania na torze i bez gonitwy.',
+    de: 'Meldet euch jeder in der Gruppe an, die zum eigenen Tempo passt, und trefft euch im Fahrerlager. Wollt ihr zusammen fahren, fragt den Veranstalter nach der langsameren Gruppe: Der Schnellere führt zwei Runden ruhig, dann folgt er. Auf der Strecke nicht warten, nicht jagen.',
+    es: 'Apuntaos cada uno al grupo de su ritmo y os veis en el paddock. Si queréis rodar juntos, pedid a la organización ir al grupo del más lento: el rápido guía dos vueltas con calma y luego va detrás. Sin esperarse en la pista y sin perseguirse.',
+  },
+  stopOnTrack: {
+    en: 'No, as long as the bike runs, never stop on the track or beside it: not for a friend, a glove or a photo. Arm up, leave the racing line and ride slowly to the pits. If you feel sick, can’t see or the bike is losing oil or parts, stop off the track at a marshal post.',
+    pl: 'Nie, dopóki motocykl jedzie, nie stawaj na torze ani obok: nie dla kolegi, rękawicy czy zdjęcia. Ręka w górę, zjedź z linii i powoli jedź do alei. Gdy robi ci się słabo, nic nie widzisz albo motocykl gubi olej czy części, stań poza torem przy stanowisku wirażowego.',
+    de: 'Nein, solange das Motorrad läuft, halt nie auf oder neben der Strecke an: nicht für Freunde, Handschuh oder Foto. Arm hoch, weg von der Ideallinie und langsam in die Box. Wird dir schlecht, siehst du nichts oder verliert das Motorrad Öl oder Teile, halt abseits der Strecke bei einem Posten.',
+    es: 'No, mientras la moto ande no te pares en la pista ni al lado: ni por un amigo, ni por un guante, ni por una foto. Brazo arriba, sal de la trazada y ve despacio a boxes. Si te mareas, no ves o la moto pierde aceite o piezas, para fuera de la pista junto a un puesto de comisarios.',
+  },
+  filming: {
+    en: 'Ask the organizer first. Many allow a camera only if it’s firmly fixed to the bike and secured with a tether, and not on the helmet. Never touch it while riding, and ask people before you put their faces or crashes online.',
+    pl: 'Najpierw zapytaj organizatora. Często wolno mieć kamerę tylko solidnie zamocowaną do motocykla i z linką, a nie na kasku. Nie dotykaj jej w czasie jazdy i zapytaj ludzi, zanim wrzucisz do sieci ich twarze albo upadki.',
+    de: 'Frag zuerst den Veranstalter. Oft ist eine Kamera nur fest am Motorrad und mit Sicherungsseil erlaubt, nicht am Helm. Fass sie beim Fahren nie an, und frag die Leute, bevor du ihre Gesichter oder Stürze ins Netz stellst.',
+    es: 'Pregunta antes a la organización. Muchas solo permiten la cámara bien fijada a la moto y con un cable de seguridad, no en el casco. No la toques en marcha y pide permiso antes de subir a internet caras o caídas de otros.',
+  },
+  paddockManners: {
+    en: 'Ride at walking pace with your helmet on, no wheelies or burnouts. Don’t let the engine or generator run next to others for long, ask before you borrow tools, keep the lane free and take old oil, tires and rubbish home.',
+    pl: 'Jeździj w tempie pieszego, w kasku, bez jazdy na kole i palenia gumy. Nie trzymaj długo włączonego silnika czy agregatu przy sąsiadach, pytaj, zanim pożyczysz narzędzia, nie blokuj przejazdu i zabierz stary olej, opony i śmieci.',
+    de: 'Fahr Schritttempo mit Helm, keine Wheelies oder Burnouts. Lass Motor und Stromaggregat nicht lange neben anderen laufen, frag, bevor du Werkzeug leihst, halt die Wege frei und nimm Altöl, Reifen und Müll mit heim.',
+    es: 'Ve a paso de peatón y con casco, sin caballitos ni quemar rueda. No dejes mucho rato el motor o el generador en marcha junto a otros, pide permiso para coger herramientas, no bloquees el paso y llévate a casa tu aceite usado, tus ruedas viejas y la basura.',
+  },
+  passenger: {
+    en: 'Normally not: on most track days everybody rides alone, and insurance rarely covers a pillion. Ask the organizer whether there are taxi laps with an experienced rider, or book your friend a beginners’ day of their own.',
+    pl: 'Zwykle nie: na większości trackdayów każdy jedzie sam, a ubezpieczenie raczej nie obejmie pasażera. Zapytaj organizatora o przejazdy z doświadczonym kierowcą na torze albo podaruj tej osobie własny dzień dla początkujących.',
+    de: 'Normalerweise nicht: Bei den meisten Trackdays fährt jeder allein, und Versicherungen decken einen Sozius kaum ab. Frag den Veranstalter nach Taxifahrten mit erfahrenem Fahrer oder schenk der Person einen eigenen Einsteigertag.',
+    es: 'Normalmente no: en casi todas las rodadas se va sin pasajero, y tu seguro difícilmente lo cubriría. Pregunta a la organización si hay vueltas taxi con un piloto con experiencia, o regálale a esa persona su propio día de iniciación.',
+  },
+  transponder: {
+    en: 'It’s a small transmitter that times your laps each time you cross the line. Charge it the evening before and fix it low and upright, often at the fork, with a bracket plus a cable tie and no metal or carbon below it. You can usually rent one at the office.',
+    pl: 'To mały nadajnik, który mierzy twój czas przy każdym przejeździe przez linię. Naładuj go wieczorem i zamocuj nisko i pionowo, często przy widelcu, w uchwycie z opaską zaciskową i bez metalu czy karbonu pod spodem. Zwykle można go wypożyczyć w biurze.',
+    de: 'Das ist ein kleiner Sender, der bei jeder Zieldurchfahrt deine Zeit misst. Lade ihn am Abend vorher und befestige ihn tief und senkrecht, oft an der Gabel, mit Halter plus Kabelbinder und ohne Metall oder Carbon darunter. Leihen geht meist im Büro.',
+    es: 'Es un pequeño emisor que mide tu tiempo cada vez que cruzas la línea. Cárgalo la noche antes y colócalo bajo y en vertical, a menudo en la horquilla, con soporte y brida y sin metal ni carbono debajo. Normalmente se alquila en la oficina.',
+  },
+  headset: {
+    en: 'Leave music off: you need to hear your engine and the riders around you. An intercom is only for coaching, and only if the organizer agrees; many races forbid it. Agree on a few short words, to be spoken on the straight.',
+    pl: 'Zrezygnuj z muzyki: musisz słyszeć swój silnik i innych. Interkom ma sens tylko do nauki z instruktorem i za zgodą organizatora, a w wielu wyścigach jest zakazany. Umówcie się na kilka krótkich słów, podawanych na prostej.',
+    de: 'Lass Musik weg: Du musst deinen Motor und die anderen hören. Funk ist nur zum Lernen mit dem Instruktor sinnvoll und nur, wenn der Veranstalter zustimmt; in vielen Rennen ist er verboten. Macht ein paar kurze Worte aus, gesprochen auf der Geraden.',
+    es: 'Nada de música: tienes que oír tu motor y a los demás. El intercomunicador solo sirve para aprender con un monitor y si la organización lo permite; en muchas carreras está prohibido. Acordad pocas palabras cortas, dichas en la recta.',
+  },
+  startNumber: {
+    en: 'For a track day the organizer’s sticker is usually enough. For races put plain, upright digits on the front and both sides, strong contrast, no shadows or fancy fonts. Ask which number is free and read the required size and colours before you order.',
+    pl: 'Na trackday zwykle wystarczy naklejka od organizatora. Do wyścigu: proste, czytelne cyfry z przodu i po obu bokach, duży kontrast, bez cieni i ozdobnych czcionek. Zanim zamówisz, zapytaj, który numer jest wolny, i sprawdź wymagany rozmiar i kolory.',
+    de: 'Beim Trackday reicht meist der Aufkleber vom Veranstalter. Fürs Rennen: schlichte, aufrechte Ziffern vorn und auf beiden Seiten, starker Kontrast, keine Schatten oder Zierschrift. Frag vorm Bestellen, welche Nummer frei ist, und lies Größe und Farben nach.',
+    es: 'En una rodada suele bastar la pegatina de la organización. Para carreras: cifras sencillas y rectas delante y a los dos lados, mucho contraste, sin sombras ni letras raras. Antes de encargarlas, pregunta qué dorsal está libre y mira tamaño y colores.',
+  },
+  halfHourBreak: {
+    en: 'Half an hour is enough if the bike comes first: hot tire pressure at once, then tires, brakes, leaks and fuel, engine off. If anything looks wrong, don’t ride until it’s fixed. Then it’s your turn: suit open, drink, a small bite, shade. Be dressed again ten minutes before you go out.',
+    pl: 'Pół godziny wystarczy, jeśli zaczniesz od motocykla: od razu ciśnienie w gorących oponach, potem opony, hamulce, wycieki i paliwo, przy zgaszonym silniku. Coś nie gra? Nie jedź, póki tego nie naprawisz. Potem ty: rozpięty kombinezon, picie, przekąska, cień. Dziesięć minut przed wyjazdem bądź w pełnym stroju.',
+    de: 'Eine halbe Stunde reicht, wenn das Motorrad zuerst drankommt: sofort heißen Reifendruck messen, dann Reifen, Bremsen, Lecks und Sprit, Motor aus. Stimmt etwas nicht, fahr erst wieder, wenn es behoben ist. Dann du: Kombi auf, trinken, Kleinigkeit essen, Schatten. Zehn Minuten vorher wieder angezogen sein.',
+    es: 'Media hora basta si empiezas por la moto: presión en caliente al momento y luego neumáticos, frenos, fugas y gasolina, con el motor apagado. Si algo no está bien, no salgas hasta arreglarlo. Después, tú: mono abierto, beber, picar algo y sombra. Diez minutos antes, otra vez con todo puesto.',
+  },
+  sessionCutShort: {
+    en: 'If there’s time left, your session usually goes on, but you seldom get lost minutes or money back. Keep your leathers on until it’s announced, and ask the office whether time is added later in the day. Then begin with two or three easy laps as always and don’t try to catch up.',
+    pl: 'Jeśli zostało trochę czasu, sesja zwykle rusza dalej, ale stracone minuty czy pieniądze rzadko się odzyskuje. Nie zdejmuj kombinezonu, póki tego nie ogłoszą, i zapytaj w biurze, czy coś dołożą później. Potem jak zawsze zacznij od dwóch, trzech spokojnych okrążeń i niczego nie nadrabiaj.',
+    de: 'Bleibt noch Zeit, geht dein Turn meist weiter, aber verlorene Minuten oder Geld gibt es selten zurück. Lass die Kombi an, bis es durchgesagt wird, und frag im Büro, ob später etwas angehängt wird. Dann fang wie immer mit zwei, drei ruhigen Runden an und versuch nicht, etwas aufzuholen.',
+    es: 'Si queda tiempo, la tanda suele seguir, pero los minutos perdidos o el dinero rara vez se recuperan. No te quites el mono hasta que lo anuncien y pregunta en la oficina si añaden tiempo más tarde. Luego empieza como siempre con dos o tres vueltas tranquilas y no intentes recuperar lo perdido.',
+  },
+  trackDayCourse: {
+    en: 'A track day isn’t a race: you sign on, get the bike checked, listen to the briefing and then ride in turns with the other groups. Mostly that’s five to seven sessions of 15 to 20 minutes, with a lunch break in between. The first laps are slow, and you may skip any session you like.',
+    pl: 'Trackday to nie wyścig: zapisujesz się w biurze, motocykl przechodzi kontrolę, jest odprawa, a potem grupy jeżdżą na zmianę. Zwykle to pięć do siedmiu sesji po 15–20 minut z przerwą obiadową. Pierwsze okrążenia są wolne, a każdą sesję możesz odpuścić.',
+    de: 'Ein Trackday ist kein Rennen: anmelden, Motorrad abnehmen lassen, Briefing anhören, dann fahren die Gruppen abwechselnd. Meist sind das fünf bis sieben Turns von 15 bis 20 Minuten mit Mittagspause. Die ersten Runden sind langsam, und auslassen darfst du jeden Turn.',
+    es: 'Una rodada no es una carrera: te inscribes, revisan la moto, escuchas el briefing y luego los grupos salen por turnos. Suelen ser de cinco a siete tandas de 15 a 20 minutos, con parada para comer. Las primeras vueltas son lentas y puedes saltarte las tandas que quieras.',
+  },
+  rideAgainAfterCrash: {
+    en: 'Don’t ride again until the medics have checked you, even if you feel fine: adrenaline hides pain. Hit your head, or dizzy, sick, confused, headache? See them at once, and no riding or driving until a doctor allows it. Otherwise take a real break and have the bike checked. Replace any helmet that took a knock.',
+    pl: 'Nie jedź, póki nie obejrzą cię medycy, nawet jeśli nic nie boli: adrenalina tłumi ból. Uderzenie w głowę, zawroty, mdłości, dezorientacja, ból głowy? Idź do nich od razu i nie prowadź niczego, także auta, póki lekarz nie pozwoli. W innym razie zrób przerwę i daj sprawdzić motocykl. Kask po uderzeniu zawsze wymień.',
+    de: 'Fahr erst wieder, wenn dich die Sanitäter angeschaut haben, auch wenn nichts wehtut: Adrenalin überdeckt Schmerzen. Kopf angeschlagen, Schwindel, Übelkeit, Verwirrung, Kopfweh? Sofort hin und nicht fahren, auch kein Auto, bis ein Arzt es erlaubt. Sonst Pause und Motorrad prüfen lassen. Helm nach einem Aufprall immer ersetzen.',
+    es: 'No vuelvas a rodar hasta que te vean los sanitarios, aunque no te duela nada: la adrenalina tapa el dolor. ¿Golpe en la cabeza, mareo, náuseas, confusión, dolor de cabeza? Ve ya, y ni ruedes ni conduzcas hasta que un médico lo permita. Si no, descansa y que revisen la moto. Un casco golpeado se cambia siempre.',
+  },
+  friendCrashed: {
+    en: 'Stay off the track, however hard that is: marshals and medics are looking after your friend. Ask at the office or the medical centre where they are, and bring ID, insurance card, phone and a list of medicines and allergies. Tell the family only what you know for certain, then lock up bike and van.',
+    pl: 'Nie wchodź na tor, choć to trudne: obsługa i medycy już się tym zajmują. Zapytaj w biurze albo w punkcie medycznym, dokąd zabrano poszkodowaną osobę, i przynieś jej dokumenty, dane ubezpieczenia, telefon i listę leków i alergii. Rodzinie powiedz tylko to, co wiesz na pewno, a potem zamknij motocykl i busa.',
+    de: 'Bleib von der Strecke weg, auch wenn es schwerfällt: Streckenposten und Sanitäter kümmern sich schon. Frag im Büro oder im Medical Center, wohin es geht, und bring Ausweis, Versicherungskarte, Handy und eine Liste der Medikamente und Allergien. Sag der Familie nur, was du sicher weißt, und schließ dann Motorrad und Bus ab.',
+    es: 'No entres en la pista, por mucho que cueste: comisarios y sanitarios ya se ocupan. Pregunta en la oficina o en el centro médico adónde le llevan y acércale documentación, tarjeta sanitaria, móvil y lista de medicinas y alergias. A la familia dile solo lo que sepas seguro; después guarda la moto y cierra la furgo.',
+  },
+  bikeBackAfterCrash: {
+    en: 'Don’t fetch it yourself: the recovery crew brings it to the paddock, mostly after the session or in the next break. Ask at the office where they put it down. Don’t start it, look for leaks first, and don’t ride it until brakes, wheels, steering and controls have been checked.',
+    pl: 'Nie idź po niego na tor: obsługa przywiezie motocykl do padoku, zwykle po sesji albo w najbliższej przerwie. Zapytaj w biurze, gdzie go zostawią. Nie odpalaj, najpierw poszukaj wycieków, i nie jedź, póki hamulce, koła, układ kierowniczy i dźwignie nie zostaną sprawdzone.',
+    de: 'Hol es nicht selbst: Die Streckenhelfer bringen es ins Fahrerlager, meist nach dem Turn oder in der nächsten Pause. Frag im Büro, wo sie es abstellen. Nicht starten, erst nach Lecks schauen, und nicht fahren, bis Bremsen, Räder, Lenkung und Hebel geprüft sind.',
+    es: 'No vayas a por ella: el personal de pista la lleva al paddock, casi siempre al acabar la tanda o en el siguiente descanso. Pregunta en la oficina dónde la dejan. No la arranques, busca antes fugas, y no ruedes con ella hasta que estén revisados frenos, ruedas, dirección y mandos.',
+  },
+  briefingListen: {
+    en: 'Don’t ride until you know five things: where you join and leave the track, where you may overtake, what the flags mean, what to do if you stop or crash, and today’s hazards. If you missed one or don’t speak the language, have an instructor or another rider explain it to you first.',
+    pl: 'Nie wyjeżdżaj, póki nie wiesz pięciu rzeczy: gdzie się wjeżdża i zjeżdża, gdzie wolno wyprzedzać, co znaczą flagi, co robić po awarii lub upadku i na co dziś uważać na torze. Coś ci umknęło albo nie znasz języka? Niech najpierw wyjaśni ci to instruktor albo ktoś z grupy.',
+    de: 'Fahr erst los, wenn du fünf Dinge weißt: wo es auf die Strecke und wieder runter geht, wo du überholen darfst, was die Flaggen heißen, was bei Panne oder Sturz gilt und was heute gefährlich ist. Etwas verpasst oder die Sprache nicht verstanden? Lass es dir vorher erklären, vom Instruktor oder von anderen.',
+    es: 'No salgas hasta saber cinco cosas: por dónde se entra y se sale de la pista, dónde se puede adelantar, qué significan las banderas, qué hacer si te paras o te caes y qué peligros hay hoy. Si se te escapó algo o no hablas el idioma, pide antes a un monitor o a otra persona que te lo explique.',
+  },
+  failedScrutineering: {
+    en: 'It rarely ends the day: most faults are small, and once they’re put right you show the bike again. Have them tell you exactly what’s wrong, and ask neighbours or the tire service for parts. If it’s brakes, tires, wheels, steering or a leak, don’t ride until it’s properly repaired.',
+    pl: 'Rzadko oznacza to koniec dnia: zwykle to drobiazgi, a po naprawie pokazujesz motocykl jeszcze raz. Niech powiedzą dokładnie, co jest nie tak; o części zapytaj sąsiadów albo serwis opon. Jeśli chodzi o hamulce, opony, koła, układ kierowniczy albo wyciek, nie jedź, póki to nie jest porządnie naprawione.',
+    de: 'Der Tag ist damit selten vorbei: Meist sind es Kleinigkeiten, und danach zeigst du das Motorrad noch mal vor. Lass dir genau sagen, was fehlt, und frag Nachbarn oder den Reifendienst nach Teilen. Geht es um Bremsen, Reifen, Räder, Lenkung oder ein Leck, fahr nicht, bis es richtig repariert ist.',
+    es: 'Rara vez se acaba ahí el día: suelen ser fallos pequeños, los arreglas y vuelves a presentar la moto. Que te digan exactamente qué está mal y pide piezas a los vecinos o al servicio de neumáticos. Si son frenos, neumáticos, ruedas, dirección o una fuga, no ruedes hasta que esté bien reparado.',
+  },
+  passingRules: {
+    en: 'Overtaking is usually allowed, but in slower groups often only on the straights or round the outside; the briefing tells you. Whoever comes from behind is responsible and leaves plenty of room. Under yellow flags and behind a leading instructor nobody passes. Not sure? Don’t pass until you’ve asked.',
+    pl: 'Wyprzedzanie jest zwykle dozwolone, ale w wolniejszych grupach często tylko na prostych albo po zewnętrznej; mówią o tym na odprawie. Odpowiada ten, kto jedzie z tyłu, i zostawia dużo miejsca. Przy żółtej fladze i za prowadzącym instruktorem nie wyprzedza nikt. Nie masz pewności? Nie wyprzedzaj, póki nie zapytasz.',
+    de: 'Überholen ist meist erlaubt, in langsameren Gruppen aber oft nur auf der Geraden oder außen herum; das hörst du im Briefing. Wer von hinten kommt, ist verantwortlich und lässt viel Platz. Bei Gelb und hinter einem führenden Instruktor überholt niemand. Unsicher? Überhol erst, wenn du gefragt hast.',
+    es: 'Adelantar suele estar permitido, pero en los grupos lentos a menudo solo en recta o por fuera; lo dicen en el briefing. El responsable es quien viene por detrás, y deja mucho margen. Con bandera amarilla o detrás de un monitor que guía no adelanta nadie. ¿Dudas? No adelantes hasta preguntar.',
+  },
+  dangerousRider: {
+    en: 'Tell the organizer or an instructor right after the session: that isn’t telling tales, it protects everybody. Give the number, the colour of the bike and the corner, and show your video if you have one. On track let that rider go and keep your distance, without gestures or chasing.',
+    pl: 'Zgłoś to organizatorowi albo instruktorowi zaraz po sesji: to nie donoszenie, tylko ochrona wszystkich. Podaj numer, kolor motocykla i zakręt, a jeśli masz film, pokaż go. Na torze puść taką osobę przodem i trzymaj dystans, bez gestów i bez gonienia.',
+    de: 'Sag es gleich nach dem Turn dem Veranstalter oder einem Instruktor: Das ist kein Petzen, es schützt alle. Nenn Nummer, Motorradfarbe und Kurve und zeig dein Video, falls du eins hast. Auf der Strecke lass so jemanden ziehen und halt Abstand, ohne Gesten und ohne hinterherzujagen.',
+    es: 'Díselo a la organización o a un monitor nada más acabar la tanda: no es chivarse, es proteger a todos. Da el número, el color de la moto y la curva, y enseña el vídeo si lo tienes. En pista deja que se vaya y guarda distancia, sin gestos y sin perseguir a nadie.',
+  },
+  trackNotOpen: {
+    en: 'Waiting is normal and protects you: mostly it’s fog, oil, a damaged barrier or an ambulance that’s away. Stay where you can hear the announcements, and ask whether the session times move. When it opens, ride the first laps slowly, as there may be damp patches or powder on the track.',
+    pl: 'Czekanie jest normalne i chroni ciebie: zwykle to mgła, olej, uszkodzona bariera albo karetka, która wyjechała. Trzymaj się tam, gdzie słychać komunikaty, i zapytaj, czy przesuną sesje. Gdy otworzą tor, pierwsze okrążenia jedź wolno, bo może być wilgotno albo leżeć sorbent.',
+    de: 'Warten ist normal und schützt dich: Meist ist es Nebel, Öl, eine kaputte Absperrung oder der Rettungswagen ist unterwegs. Bleib dort, wo du die Durchsagen hörst, und frag, ob sich die Turns verschieben. Geht es los, fahr die ersten Runden langsam, denn es kann feucht sein oder Bindemittel liegen.',
+    es: 'Esperar es normal y te protege: suele ser niebla, aceite, una barrera dañada o que la ambulancia ha salido. Quédate donde oigas la megafonía y pregunta si se mueven los horarios. Cuando abran, haz despacio las primeras vueltas, porque puede haber humedad o polvo absorbente en la pista.',
+  },
+  comeInEarly: {
+    en: 'You can come in on any lap, and nobody minds. Do it when you’re tired, cold or unsure. Signal in good time with an arm or leg, keep to the side of the pit entry and slow down gradually. If something feels odd on the bike, come in slowly and don’t go out again until the cause has been found.',
+    pl: 'Zjechać możesz na każdym okrążeniu i nikomu to nie przeszkadza. Zrób to, gdy dopada cię zmęczenie, zimno albo niepewność. W porę pokaż to ręką lub nogą, trzymaj się strony zjazdu i zwalniaj stopniowo. Jeśli coś nie gra w motocyklu, zjedź powoli i nie wyjeżdżaj, póki nie znajdzie się przyczyna.',
+    de: 'Du kannst in jeder Runde reinkommen, und niemanden stört das. Mach es, wenn du müde, unsicher oder durchgefroren bist. Zeig es rechtzeitig mit Arm oder Bein, bleib auf der Seite der Boxeneinfahrt und werd nach und nach langsamer. Ist am Motorrad etwas komisch, komm langsam rein und bleib drin, bis der Grund gefunden ist.',
+    es: 'Puedes entrar en cualquier vuelta y a nadie le molesta. Hazlo si notas cansancio, frío o dudas. Avisa con tiempo con el brazo o la pierna, mantente en el lado de la entrada a boxes y reduce poco a poco. Si la moto hace algo raro, entra despacio y no vuelvas a salir hasta que se encuentre la causa.',
+  },
+} satisfies Record<string, Texts>
