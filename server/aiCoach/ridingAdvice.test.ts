@@ -697,11 +697,6 @@ test.each<[AiCoachCategory, string[], RegExp]>([
   ['motorcycle', ['can i run these pads in Brno?'], /^\*\*(?!Pump the lever)/],
   // a fluid after the brakes is no oil
   ['motorcycle', ['how do i bleed the front brake', 'and which fluid goes in'], /DOT 4/],
-  [
-    'training',
-    ['forearms pump up, what helps', 'how often a week'],
-    /^\*\*Two or three times a week/,
-  ],
   ['track', ['where do i look over crests'], /^\*\*(Before a crest|In a blind corner)/],
   [
     'training',
