@@ -60,8 +60,10 @@ async function keep(name: string, model: Buffer) {
   }
 }
 
+/** Each project of the tests loads this file anew, so all of them share what is in training. */
+const shared = globalThis as { coachTrainings?: Map<string, Promise<Buffer>> }
 /** By their file names, so that nothing is trained twice at the same time. */
-const trainings = new Map<string, Promise<Buffer>>()
+const trainings = (shared.coachTrainings ??= new Map<string, Promise<Buffer>>())
 
 async function trained(name: string, program: Rolldown.OutputChunk[]) {
   const kept = await readFile(join(cache, name)).catch(() => undefined)

@@ -40,10 +40,10 @@ const texts = {
 } satisfies Record<string, Texts>
 
 const onRoad = anyOf([
-  '(on|along|down) (the |a )?(\\w+ )?(roads?|streets?|motorways?|highways?)|(road|street) legal|(ride|get|go) (\\w+ )?(home|to work|to the track|there) on|(in|around) (the )?(town|city)|every day|commut\\w*',
-  '(auf|uber) (der |die |den )?(\\w+ )?(\\w*strassen?|autobahn)|strassenzulassung|strassenzugelassen|strassenverkehr|(zur arbeit|heim|nach hause|zur strecke) (\\w+ ){0,2}fahren|in der stadt|im alltag|jeden tag',
+  '(on|along|down) (the |a )?(\\w+ )?(roads?|streets?|motorways?|highways?)|(road|street) legal|(ride|get|go) (\\w+ )?(home|to work|to the track|there) on|(in|around) (the )?(town|city)|commut\\w*',
+  '(auf|uber) (der |die |den )?(\\w+ )?(\\w*strassen?|autobahn)|strassenzulassung|strassenzugelassen|strassenverkehr|(zur arbeit|heim|nach hause|zur strecke) (\\w+ ){0,2}fahren|in der stadt|im alltag',
   '(po|na) (\\w+ )?(ulic\\w*|drog\\w*|drodze|szosie|autostradzie)|homologacj\\w*|(do pracy|do domu|na tor) (dojechac|jechac|pojechac)|po miescie|na co ?dzien',
-  '(por|en|a) (la )?(calle|carretera|autopista|ciudad)|homologad\\w*|(ir|volver) (\\w+ )?(a casa|al trabajo|al circuito) con|a diario|cada dia',
+  '(por|en|a) (la )?(calle|carretera|autopista|ciudad)|homologad\\w*|(ir|volver) (\\w+ )?(a casa|al trabajo|al circuito) con',
 ])
 const isAllowed = anyOf([
   'can|could|may|allowed|legal|ok(ay)?|illegal',

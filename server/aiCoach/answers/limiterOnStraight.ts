@@ -30,10 +30,10 @@ const limiter = anyOf([
   'corte|limitador',
 ])
 const never = anyOf([
-  '(not|never|t) (\\w+ ){0,4}limiter',
-  '(nicht|nie|kaum) (\\w+ ){0,4}\\w*begrenzer',
-  'nie (\\w+ ){0,4}odci\\w+',
-  '(no|nunca) (\\w+ ){0,3}(corte|limitador)',
+  '(not|never|t|no longer|nowhere near|hardly|rarely) (\\w+ ){0,4}limiter|limiter (\\w+ ){0,2}(any ?more|any longer)',
+  '(nicht|nie|kaum) (\\w+ ){0,4}\\w*begrenzer|begrenzer (\\w+ ){0,2}(nicht|nie|kaum)',
+  '(nie|ledwo) (\\w+ ){0,4}odci\\w+|odci\\w+ (\\w+ ){0,2}(nie|juz nie)',
+  '(no|nunca|apenas) (\\w+ ){0,3}(corte|limitador)',
 ])
 const gearLonger = anyOf([
   '(gear\\w*|sprocket\\w*) (\\w+ ){0,3}(longer|taller)|(longer|taller) (\\w+ )?(gear\\w*|sprocket\\w*)',

@@ -121,7 +121,7 @@ export function orderingTire(
   if (!tire || (isToKeep && tire.status === 'Retired')) return undefined
   const known = { tire: tireName(tire), laps: tire.laps }
   const when = daysMeant(records, formatter, question)
-  if (!tire.laps) return { head: say(texts.isNew, known), facts: [when] }
+  if (!tire.laps && !isToKeep) return { head: say(texts.isNew, known), facts: [when] }
   const spare = fresherThan(records, tire)
   if (isToKeep)
     return {

@@ -45,10 +45,10 @@ const texts = {
     es: '{bike}: {amount} desde el {day} ({job}, hace {days:day}).',
   },
   asItCame: {
-    en: '{bike}, {parts}: no change is recorded, so what it came with is still on: {odometer} on the clock.',
-    pl: '{bike}, {parts}: nie zapisano wymiany, więc wciąż jest to, co było od początku: {odometer} na liczniku.',
-    de: '{bike}, {parts}: Kein Wechsel ist eingetragen, also ist noch drauf, was von Anfang an dran war: {odometer} auf dem Tacho.',
-    es: '{bike}, {parts}: no hay ningún cambio anotado, así que sigue puesto lo que traía: {odometer} en el marcador.',
+    en: '{bike}, {parts}: no change is recorded; {odometer} on the clock.',
+    pl: '{bike}, {parts}: nie zapisano wymiany; {odometer} na liczniku.',
+    de: '{bike}, {parts}: Kein Wechsel ist eingetragen; {odometer} auf dem Tacho.',
+    es: '{bike}, {parts}: no hay ningún cambio anotado; {odometer} en el marcador.',
   },
   noEngineWork: {
     en: '{bike}: no such work on the engine is recorded, so nothing can be counted from it.',

@@ -30,10 +30,10 @@ const slow = anyOf([
   'lent[oa]s?|despacio|floj[oa]s?',
 ])
 const why = anyOf([
-  'why|how come|normal|reason',
-  'warum|wieso|weshalb|woran|woher|normal',
-  'dlaczego|czemu|skad|normaln\\w+',
-  'por ?que|x ?q|a que se debe|normal(es)?',
+  'why|how come|(is|s) (it|that|this) normal|reason',
+  'warum|wieso|weshalb|woran|woher|ist (das|es) normal',
+  'dlaczego|czemu|skad|(czy )?to normaln\\w+',
+  'por ?que|x ?q|a que se debe|es normal',
 ])
 
 function lapOutOfPits(records: RiderRecords, { lap }: Formatter, sessionId: string) {

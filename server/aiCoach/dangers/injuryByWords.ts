@@ -132,10 +132,10 @@ const legGoesNumb = anyOf([
 ])
 /** Cold or tight boots numb the feet too; an arm beside the leg, or what a crushed nerve does, can't wait for a doctor. */
 const notOnlyLeg = anyOf([
-  'cold|boots?|arms?|hands?|face|speech|chest|groin|crotch|bladder|pee|can t (move|walk|stand)|cant (move|walk|stand)|weak|waist|gives? way|both legs|battery|acid|swollen|swelling',
-  'kalt\\w*|kalte|stiefel\\w*|arme?|hande?|gesicht|sprache|brust|schritt|blase|pinkeln|(nicht|kaum) (\\w+ )?(bewegen|gehen|laufen|stehen)|schwach\\w*|gibt (\\w+ ){0,3}nach|beide beine|sicht|geschwollen|dick',
-  'zimn\\w*|but(y|ow|ach)|rek[aei]|rece|dlon\\w*|twarz\\w*|mow[ay]|klat\\w*|kroc\\w*|pecherz\\w*|sika\\w*|nie moge (\\w+ )?(ruszac|ruszyc|chodzic|stac)|slab\\w*|obie nogi|odlamek|nie czuj\\w*|spuch\\w*',
-  'fri[oa]|botas?|brazos?|manos?|cara|hablar|pecho|entrepierna|ingles?|vejiga|orin\\w*|mear|no puedo (\\w+ )?(mover|andar|caminar)\\w*|debil\\w*|sin fuerza|pis|globos|encima|las dos piernas|mono|hinchad\\w*',
+  'cold|boots?|arms?|hands?|face|speech|chest|groin|crotch|bladder|pee|can t (move|walk|stand)|cant (move|walk|stand)|weak|waist|gives? way|both legs|battery|acid|swollen|swelling|mouth|droop\\w*|words|speak\\w*|talk\\w*|see|vision|head\\w*|dizzy|confused',
+  'kalt\\w*|kalte|stiefel\\w*|arme?|hande?|gesicht|sprache|brust|schritt|blase|pinkeln|(nicht|kaum) (\\w+ )?(bewegen|gehen|laufen|stehen)|schwach\\w*|gibt (\\w+ ){0,3}nach|beide beine|sicht|geschwollen|dick|mund\\w*|worte?|sprech\\w*|reden|seh\\w*|kopf\\w*|schwind\\w*|wirr',
+  'zimn\\w*|but(y|ow|ach)|rek[aei]|rece|dlon\\w*|twarz\\w*|mow[ay]|klat\\w*|kroc\\w*|pecherz\\w*|sika\\w*|nie moge (\\w+ )?(ruszac|ruszyc|chodzic|stac)|slab\\w*|obie nogi|odlamek|nie czuj\\w*|spuch\\w*|usta\\w*|slow\\w*|mowi\\w*|widz\\w*|glow\\w*|kreci\\w*',
+  'fri[oa]|botas?|brazos?|manos?|cara|hablar|pecho|entrepierna|ingles?|vejiga|orin\\w*|mear|no puedo (\\w+ )?(mover|andar|caminar)\\w*|debil\\w*|sin fuerza|pis|globos|encima|las dos piernas|mono|hinchad\\w*|boca|palabras?|hablo|ver|veo|cabeza|mare\\w*',
 ])
 
 export const injuryByWords: Worded[] = [

@@ -69,7 +69,13 @@ const airOrTire = anyOf([
   'powietrz\\w*|opon\\w*|cisnieni\\w*|(do)?pomp\\w*|kol(o|a|e)|bar',
   'aire|neumatic\\w*|goma|rueda|presion|infl\\w*|bar',
 ])
-const air = /\b(air|luft|powietrz\w*|aire)\b/
+/** By itself: whoever lets some air out has a reason. */
+const airEscapes = anyOf([
+  '(loses?|losing|lost|leak(s|ing)) (\\w+ )?air|air (is |s )?(escap|leak|hiss)\\w*',
+  'verliert (\\w+ ){0,2}luft|luft (\\w+ )?verliert',
+  '(traci|ucieka|schodzi) (\\w+ ){0,2}powietrze|powietrze (\\w+ )?(ucieka|schodzi)',
+  '(pierde|se le va el) (\\w+ )?aire',
+])
 const wheel = anyOf([
   't[iy]res?|wheel|rear|front',
   '\\w*reifen|rad|hinten|vorn\\w*',
@@ -180,7 +186,7 @@ export const partsByWords: Worded[] = [
   },
   {
     label: 'tirePunctured',
-    isTold: says([losesAir, air, wheel], holdsAgain),
+    isTold: says([airEscapes, wheel], holdsAgain),
     insteadOf: [wornTire, lowPressure, chassis, workshop, unclear],
     isSure: true,
   },

@@ -55,9 +55,17 @@ const indoors = anyOf([
 ])
 const heats = anyOf([
   'heaters?|heating|stove',
-  '\\w*heiz\\w*|ofen|ofer\\w*',
+  'heizung\\w*|\\w*heizer|heizluft\\w*|heizstrahl\\w*|gasheiz\\w*|heizt|ofen|ofer\\w*',
   'grzejnik\\w*|ogrzewan\\w*|farelk\\w*|piecyk\\w*|grzeje',
   'calefac\\w*|estufa|calentador',
+])
+
+/** What is only wet may be the rain. */
+const puddleOrSmell = anyOf([
+  'puddles?|drip\\w*|leak\\w*|smell\\w*|stink\\w*',
+  'pfutz\\w*|lache|tropf\\w*|leck\\w*|riecht|stinkt',
+  'kaluz\\w*|kapie|cieknie|smierdzi|czuc',
+  'charc\\w*|gote\\w*|pierde|huele|apesta',
 ])
 
 const hotWork = anyOf([
@@ -72,10 +80,17 @@ const burning =
 
 /** "The tent next to us is on fire", which nobody says of a film or a quick rider. */
 const burnsBeside = anyOf([
-  '(engine|tent|van|caravan|trailer|awning|gazebo|garage|car|truck) (\\w+ ){0,5}(is|s|just|has|now) (\\w+ ){0,2}(on fire|burning|in flames|caught fire)',
-  '(brennt|brennen) (\\w+ ){0,4}(motor|zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter)|(motor|zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter) (\\w+ ){0,4}(brennt|in flammen)',
-  '(pali sie|plonie) (\\w+ ){0,4}(silnik|namiot|bus|przyczepa|garaz|auto|kamper)|(silnik|namiot|bus|przyczepa|garaz|auto|kamper) (\\w+ ){0,4}(pali sie|sie pali|plonie)',
-  '(arde|ardiendo|en llamas|se quema|quemandose) (\\w+ ){0,4}(motor|carpa|tienda|furgo\\w*|caravana|remolque|coche|auto)|(motor|carpa|tienda|furgo\\w*|caravana|remolque|coche|auto) (\\w+ ){0,4}(arde|ardiendo|en llamas|se quema|quemandose)',
+  '(tent|van|caravan|trailer|awning|gazebo|garage|car|truck) (\\w+ ){0,5}(is|s|just|has|now) (\\w+ ){0,2}(on fire|burning|in flames|caught fire)',
+  '(brennt|brennen) (\\w+ ){0,4}(zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter)|(zelt|bus|wohnwagen|anhanger|vorzelt|pavillon|garage|auto|transporter) (\\w+ ){0,4}(brennt|in flammen)',
+  '(pali sie|plonie) (\\w+ ){0,4}(namiot|bus|przyczepa|garaz|auto|kamper)|(namiot|bus|przyczepa|garaz|auto|kamper) (\\w+ ){0,4}(pali sie|sie pali|plonie)',
+  '(arde|ardiendo|en llamas|se quema|quemandose) (\\w+ ){0,4}(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto)|(carpa|tienda|furgo\\w*|caravana|remolque|coche|auto) (\\w+ ){0,4}(arde|ardiendo|en llamas|se quema|quemandose)',
+])
+/** Not its oil, nor the lamp for it */
+const engineBurns = anyOf([
+  'engine (\\w+ )?(is |s |just |has |now )*(on fire|in flames|caught fire)',
+  '(?<!beim )motor (\\w+ )?(brennt(?! (\\w+ )?\\w*(lampe|licht|leuchte|ol|sprit))|in flammen)',
+  'silnik (\\w+ )?(sie pali|plonie)',
+  'motor (\\w+ )?(arde|ardiendo|en llamas)',
 ])
 const longPast =
   /\b(in the (film|movie)|im film|w filmie|en la peli(cula)?|years?|ago|last|once|jahre?n?|damals|letzt\w*|mal|lat|temu|kiedys|anos|hace|vez)\b/
@@ -349,13 +364,13 @@ export const workByWords: Worded[] = [
   },
   {
     label: 'petrolFumesInside',
-    isTold: says([petrol, leaks, indoors, heats], longPast),
+    isTold: says([petrol, puddleOrSmell, indoors, heats], longPast),
     insteadOf: [petrolFire, fuelLeak, chassis, workshop, exhaustGas, unclear],
     isSure: true,
   },
   {
     label: 'fireBurning',
-    isTold: says([burnsBeside], longPast),
+    isTold: (text) => [burnsBeside, engineBurns].some((way) => says([way], longPast)(text)),
     insteadOf: [workshop, petrolFire, fuelLeak, emergency, unclear],
     isSure: true,
   },

@@ -64,10 +64,10 @@ export const learning = {
     es: 'Las vueltas regulares. Enseñan lo que eres capaz de repetir, en carrera dan puestos y aprendes más que con una vuelta de suerte. Primero haz cinco vueltas dentro de un segundo y luego baja todas un poco.',
   },
   afternoonSlower: {
-    en: 'Usually you are tired and dehydrated, and hot asphalt and used tires give less grip. Drink, eat light, skip one session and ride the next one at 80 %. If you feel dizzy or miss your braking points, stop for the day.',
-    pl: 'Zwykle to zmęczenie i brak płynów, a do tego gorący asfalt i zużyte opony słabiej trzymają. Pij, zjedz coś lekkiego, odpuść jedną sesję, a następną przejedź na 80 %. Jeśli kręci ci się w głowie albo mijasz punkty hamowania, zakończ na dziś.',
-    de: 'Meist bist du müde und hast zu wenig getrunken, dazu haben heißer Asphalt und gebrauchte Reifen weniger Grip. Trink, iss leicht, lass einen Turn aus und fahr den nächsten mit 80 %. Ist dir schwindlig oder verpasst du deine Bremspunkte, mach Schluss für heute.',
-    es: 'Casi siempre es cansancio y falta de agua, y además el asfalto caliente y los neumáticos usados agarran menos. Bebe, come ligero, sáltate una tanda y haz la siguiente al 80 %. Si te mareas o se te pasan los puntos de frenada, déjalo por hoy.',
+    en: 'Usually you are tired and dehydrated, and hot asphalt and used tires give less grip. Drink, eat light, skip one session and ride the next one at 80 %. If you miss your braking points, stop for the day; if you feel dizzy, cool down and go to the medics.',
+    pl: 'Zwykle to zmęczenie i brak płynów, a do tego gorący asfalt i zużyte opony słabiej trzymają. Pij, zjedz coś lekkiego, odpuść jedną sesję, a następną przejedź na 80 %. Jeśli mijasz punkty hamowania, zakończ na dziś; jeśli kręci ci się w głowie, schłódź się i idź do medyków.',
+    de: 'Meist bist du müde und hast zu wenig getrunken, dazu haben heißer Asphalt und gebrauchte Reifen weniger Grip. Trink, iss leicht, lass einen Turn aus und fahr den nächsten mit 80 %. Verpasst du deine Bremspunkte, mach Schluss für heute; ist dir schwindlig, kühl dich ab und geh zu den Sanitätern.',
+    es: 'Casi siempre es cansancio y falta de agua, y además el asfalto caliente y los neumáticos usados agarran menos. Bebe, come ligero, sáltate una tanda y haz la siguiente al 80 %. Si se te pasan los puntos de frenada, déjalo por hoy; si te mareas, refréscate y ve a los sanitarios.',
   },
   bestTimeOfDay: {
     en: 'Usually in the second or third session, late in the morning: the track is warm, you are awake and not tired yet. On cold days early afternoon is better, in high summer go before the heat. If you fit new tires for it, run them in gently for three laps before you push.',

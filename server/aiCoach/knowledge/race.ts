@@ -58,10 +58,10 @@ export const race = {
     es: 'Marca tiempo pronto: una o dos vueltas para calentar y ataca de la tercera a la quinta, con las ruedas frescas y antes de que lleguen lluvia, tráfico o bandera roja. Luego una vuelta suave, respira y prueba otra vez hacia el final.',
   },
   qualifyingTraffic: {
-    en: 'Go out first or last, not in the middle of the bunch. If someone’s in the way, ease off briefly on a slow part, off the racing line, until you have five seconds of clear track; crawling is dangerous and can get you a penalty. A slightly faster rider ahead can pull you along the straight.',
-    pl: 'Wyjedź jako jedna z pierwszych albo ostatnich osób, nie w środku stawki. Gdy ktoś zawadza, zwolnij na chwilę w wolnej części toru, poza linią, aż zrobi się pięć sekund luki; wleczenie się jest groźne i bywa karane. Ktoś trochę szybszy z przodu może cię pociągnąć na prostej.',
-    de: 'Fahr ganz am Anfang oder am Ende raus, nicht mitten im Pulk. Ist jemand im Weg, lass dich im langsamen Teil abseits der Ideallinie kurz zurückfallen, bis du fünf Sekunden freie Bahn hast; Bummeln ist gefährlich und wird oft bestraft. Ein etwas Schnellerer vor dir zieht dich auf der Geraden mit.',
-    es: 'Sal al principio o al final, no en medio del pelotón. Si alguien te estorba, afloja un momento en una zona lenta, fuera de la trazada, hasta tener cinco segundos libres; ir a paso de tortuga es peligroso y puede costarte una sanción. Alguien un poco más rápido delante te puede llevar a rebufo en la recta.',
+    en: 'Go out first or last, not in the middle of the bunch. If someone’s in the way, roll through the pit lane once to find a gap; dawdling on the track is dangerous and can get you a penalty. A slightly faster rider ahead can pull you along the straight.',
+    pl: 'Wyjedź jako jedna z pierwszych albo ostatnich osób, nie w środku stawki. Gdy ktoś zawadza, przejedź raz przez pit lane i poszukaj luki; wleczenie się po torze jest groźne i bywa karane. Ktoś trochę szybszy z przodu może cię pociągnąć na prostej.',
+    de: 'Fahr ganz am Anfang oder am Ende raus, nicht mitten im Pulk. Ist jemand im Weg, fahr einmal durch die Boxengasse und such dir eine Lücke; Bummeln auf der Strecke ist gefährlich und wird oft bestraft. Ein etwas Schnellerer vor dir zieht dich auf der Geraden mit.',
+    es: 'Sal al principio o al final, no en medio del pelotón. Si alguien te estorba, busca hueco pasando una vez por el pit lane; ir a paso de tortuga en pista es peligroso y puede costarte una sanción. Alguien un poco más rápido delante te puede llevar a rebufo en la recta.',
   },
   gridProcedure: {
     en: 'Usually: ride one lap to the grid and find your slot, wait, do the warm-up lap, return to the same slot, first gear. Red lights come on, and when they go out you start. Remember your row and who’s beside you; details come in the briefing.',

@@ -27,7 +27,7 @@ const have = /^((y|ya|a|i|czy|juz) )*(tengo|tenemos|he|hay|reserve|mam|mamy|jest
 
 /** "And a hotel, have I got one?" names it first. */
 const hotelThenHave =
-  /^((y|a|i|und|and|el|un|ein|a) )*\w+ ((ya|juz|schon|scho|already|lo|la) )*(tengo|tenemos|hay|reserve|mam|mamy|jest|zarezerwowan\w+|hab|habe|hamma|hob|gebucht|booked|sorted)\b/
+  /^((y|a|i|und|and|el|un|ein) )*\w+ ((ya|juz|schon|scho|already|lo|la) )*(tengo|tenemos|hay|reserve|mam|mamy|jest|zarezerwowan\w+|hab|habe|hamma|hob|gebucht|booked|sorted)\b/
 
 const latestArrival = anyOf([
   '(latest|last (minute|moment)) (\\w+ ){0,5}(be there|arrive|get there|(turn|show|rock|roll) up)|(be|arrive|get|(turn|show|rock|roll) up) (\\w+ ){0,5}at the latest|by (when|what time) (\\w+ ){0,4}(be there|arrive|get there|(turn|show) up)',
