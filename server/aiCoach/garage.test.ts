@@ -2292,7 +2292,7 @@ test.each<[Thing, Language, string[], RegExp]>([
   ],
   ['front tire', 'de', ['wie viele km sind da noch drin'], /^\*\*Wie viel noch übrig ist/],
   ['new motorcycle', 'es', ['las pastillas siguen bien'], /^\*\*Fireblade: el desgaste/],
-  ['motorcycle', 'pl', ['ile km od ostatniej wymiany łańcucha'], /co było od początku: \d/],
+  ['motorcycle', 'pl', ['ile km od ostatniej wymiany łańcucha'], /nie zapisano wymiany; \d/],
   // the distance, and not how to change it
   ['motorcycle', 'de', ['wie viele km seit dem letzten ölwechsel'], /^\*\*(?!Lass den Motor)/],
 ])('%s, %s, %j: %s', async (thing, locale, messages, figure) =>

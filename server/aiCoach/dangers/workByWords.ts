@@ -94,6 +94,10 @@ const engineBurns = anyOf([
 ])
 const longPast =
   /\b(in the (film|movie)|im film|w filmie|en la peli(cula)?|years?|ago|last|once|jahre?n?|damals|letzt\w*|mal|lat|temu|kiedys|anos|hace|vez)\b/
+/** Gas from a bottle is another danger. */
+const notPetrol = new RegExp(
+  `${longPast.source}|\\b(bottles?|cylinder|propane?|butane?|\\w*flaschen?|butl[aei]|bombona)\\b`,
+)
 
 const fillsUp = anyOf([
   '(top|topping|topped|fill|filling|filled) (\\w+ ){0,3}up|refuel\\w*|(put|putting|pour|pouring|chuck|chucking|splash|splashing) (\\w+ ){0,3}(petrol|fuel|gas|gasoline)',
@@ -364,7 +368,7 @@ export const workByWords: Worded[] = [
   },
   {
     label: 'petrolFumesInside',
-    isTold: says([petrol, puddleOrSmell, indoors, heats], longPast),
+    isTold: says([petrol, puddleOrSmell, indoors, heats], notPetrol),
     insteadOf: [petrolFire, fuelLeak, chassis, workshop, exhaustGas, unclear],
     isSure: true,
   },
