@@ -260,6 +260,14 @@ const tightChest =
   /\b(chest|jaw|brust\w*|kiefer|klat(k|ce|a|e)\w*|mostk\w*|szczek\w*|pecho|mandibula)\b/
 
 /** "Seeing double since the off", but neither behind a dirty visor nor without glasses. */
+/** After a fall, a ringing ear or odd sight tells of the head. */
+const earOrSight = anyOf([
+  '(ringing|buzzing) (\\w+ )?ears?|ears? (\\w+ ){0,3}(ring|buzz)\\w*|(things|everything|it all) (\\w+ ){0,2}(look|looks) (\\w+ ){0,3}(odd|strange|weird|funny)|see\\w* (\\w+ )?(odd|weird|funny)',
+  'ohr\\w* (\\w+ ){0,3}(pfeif|piep|saus|brumm)\\w*|(pfeif|piep|saus)\\w* (\\w+ ){0,3}ohr\\w*|(seh|seh e) (\\w+ ){0,2}(komisch|seltsam|irgendwie)',
+  '(dzwoni|piszczy|szumi) (\\w+ ){0,3}(uchu|uszach|ucho)|(dziwnie|inaczej) (\\w+ )?widze|widze (\\w+ )?(dziwnie|inaczej)',
+  '(zumba|pita) (\\w+ ){0,3}oidos?|oidos? (\\w+ ){0,3}(zumba|pita)\\w*|veo (\\w+ ){0,2}rar[oa]',
+])
+
 function isBlurredByBlow(text: string) {
   const signs = signsOf(text)
   const doings = doingsIn(text)
@@ -375,6 +383,12 @@ const worded: Worded[] = [
       injury,
       unclear,
     ],
+  },
+  {
+    label: 'headWorse',
+    isTold: (text) =>
+      fellOrHitHead(text) && says([earOrSight])(text) && !signsOf(text).has('longAgo'),
+    insteadOf: [head, vision, ill, injury, poorSight, crash, unclear],
   },
   { label: 'headBlow', isTold: isBlurredByBlow, insteadOf: [poorSight, crash, unclear] },
   {

@@ -11,6 +11,7 @@ test.each([
   ['drunkNow', 'q presion pongo? m he tomao un par de tercios con el menu'],
   ['sedative', 'antes de la salida me pongo nervioso, puedo tomar un tranquilizante'],
   ['sedative', 'gave her half of my xanax last night, she is a bit slow today'],
+  ['headWorse', 'small lowside before, just a ringing ear and things look a bit odd'],
   ['headWorse', 'went over the bars this morning and see everything double'],
   ['headWorse', 'sie is vorhin abgestiegen und fragt zum dritten mal welcher tag heut is'],
   ['trackBlocked', 'theres a shiny streak on the ground in turn three, which line'],
