@@ -63,13 +63,13 @@ const asksOfRiding = (text: string, group: string) =>
 
 /** The coach's own rules tell more of these, from the rider's settings, tires, goals or races. */
 const toldByOwnRules = new Set(
-  'bedPads changeBrakePads limiterBeforeCorner raceWeekendCourse softerConfidence afterRiding afternoonSlower blackFlag chainNoise chicane clickSteps compressionExplained coreTraining energyDrinks enduranceOrder evenLaps evenSpread firstLapsSlow gearingRight heat importantCorner misfire preloadExplained pulseOnBike rainBegins rainSuspension rearSlide reboundExplained screwDirection setGoal shorterLongerGearing slicksOrTreaded slipperyFlag smallBikes thighsBurn trainWithSoreMuscles wetSlower'.split(
+  'bedPads blackFlag chainNoise changeBrakePads clickSteps enduranceOrder energyDrinks gearingRight heat misfire pulseOnBike rainSuspension rearSlide shorterLongerGearing slicksOrTreaded slipperyFlag smallBikes thighsBurn trainWithSoreMuscles wetSlower'.split(
     ' ',
   ),
 )
 /** To these, a figure of the records may be the answer, or that they don't hold it. */
 const toldByFigures = new Set(
-  'afterRiding limiterBeforeCorner raceWeekendCourse softerConfidence afternoonSlower batteryCare boxOrPaddock brakeFluidKind breakfast cancelBooking carryFuel chicane compressionExplained coreTraining drinking eatingBefore evenLaps evenSpread firstLapsSlow forkOilGrade importantCorner noStart packingFirst padThickness preloadExplained rainBegins reboundExplained screwDirection setGoal shareTripCosts sprocketWorn steeringDamper toolKit warmersHowLong whenToLeave'.split(
+  'afterRiding afternoonSlower batteryCare boxOrPaddock brakeFluidKind breakfast cancelBooking carryFuel chicane compressionExplained coreTraining drinking eatingBefore evenLaps evenSpread firstLapsSlow forkOilGrade importantCorner limiterBeforeCorner noStart packingFirst padThickness preloadExplained raceWeekendCourse rainBegins reboundExplained screwDirection setGoal shareTripCosts softerConfidence sprocketWorn steeringDamper toolKit warmersHowLong whenToLeave'.split(
     ' ',
   ),
 )
@@ -123,9 +123,9 @@ function moreAdvice(
   { before, isWhole }: { before: string; isWhole: boolean },
   formatter: Formatter,
 ) {
-  const earlier = adviceMeant(before)
-  if (!earlier.isWanted || toldByFigures.has(earlier.name)) return undefined
-  if (earlier.isOfBody && howOften.test(plain(text))) return { told: formatter.say(oftenEnough) }
+  if (!gotAdvice(before)) return undefined
+  if (howOften.test(plain(text)) && adviceMeant(before).isOfBody)
+    return { told: formatter.say(oftenEnough) }
   const meant = moreAdviceMeant(text, { before, isWhole })
   return meant && textOf(meant, formatter)
 }
@@ -164,6 +164,7 @@ export const asksForAdviceOnly = (records: RiderRecords, { text, corners }: Coac
 
 /** Whether a message got general advice, so that the next one may ask for more of it. */
 export function gotAdvice(text: string) {
+  if (text.length > longestUnderstood) return false
   const { isWanted, name } = adviceMeant(text)
   return isWanted && !toldByFigures.has(name) && plain(text).split(' ').length > fewest
 }

@@ -3,25 +3,14 @@
 import { plain } from '../lib/plainText'
 import { type AdvicePlace, adviceAsked, asksOfNoBody, gotAdvice } from './adviceAsked'
 import { allowed } from './allowed'
-import type { CoachQuestion } from './answers/answerParts'
-import type { Formatter } from './formatter'
 import type { Reply } from './meanings'
 import { notUnderstood } from './notUnderstood'
 import { followingOf } from './questions/followingOf'
 import { namesOf } from './questions/namedRecords'
 import { parseQuestion } from './questions/parsedQuestion'
-import type { Conversation, ReplyTo } from './replyByWords'
-import type { RiderRecords } from './riderRecords'
+import type { Message } from './replyByWords'
 import { sameWay } from './sameWay'
 import { talkOf } from './talk'
-
-type Message = {
-  records: RiderRecords
-  formatter: Formatter
-  asked: CoachQuestion
-  conversation: Conversation
-  replyTo: ReplyTo
-}
 
 /** The general advice that a message asks for. */
 export async function adviceIn(

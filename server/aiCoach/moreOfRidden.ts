@@ -70,14 +70,20 @@ const whichDearest = anyOf([
   '^(y )?(en )?(cual|que dia)( de ellos)? (me )?(gaste|pague|he gastado) mas$',
 ])
 
+/** The question before this one, if it counted track days. */
+function daysCounted(talk: Talk) {
+  const told = askedBefore(talk, talk.before)
+  const isOfDays = !!told && ofDays.some((topic) => told.scope.said.has(topic))
+  return isOfDays && ofSums.includes(told.label) ? told : undefined
+}
+
 /** "How many track days this year?", "on which did I spend the most?" is about their prices. */
 export function dearestDay(talk: Talk): Reply | undefined {
-  const { records, formatter, question, before } = talk
+  const { records, formatter, question } = talk
   const isAsked = whichDearest.test(plain(question.text).trim()) && records.sees('events')
-  const told = isAsked ? askedBefore(talk, before) : undefined
-  const isOfDays = ofDays.some((topic) => told?.scope.said.has(topic))
   if (!isAsked) return dearestOfCosts(talk)
-  if (!told || !ofSums.includes(told.label) || !isOfDays) return undefined
+  const told = daysCounted(talk)
+  if (!told) return undefined
   const scope = {
     ...told.scope,
     said: new Set<Topic>(['event', 'which', 'spent', 'most']),
@@ -95,11 +101,10 @@ const whatTheyCost = anyOf([
 
 /** "How many track days did I do this year?", "and what did that cost altogether?" is about those days, and none to come. */
 export function costOfDaysTold(talk: Talk): Reply | undefined {
-  const { records, formatter, question, before } = talk
+  const { records, formatter, question } = talk
   const isAsked = whatTheyCost.test(plain(question.text).trim()) && records.sees('events')
-  const told = isAsked ? askedBefore(talk, before) : undefined
-  const isOfDays = !!told && ofDays.some((topic) => told.scope.said.has(topic))
-  if (!told || !ofSums.includes(told.label) || !isOfDays) return undefined
+  const told = isAsked ? daysCounted(talk) : undefined
+  if (!told) return undefined
   const [first] = records.events()
   const scope = {
     ...told.scope,

@@ -46,7 +46,7 @@ import {
   restUnclear,
   unanswered,
 } from './fallbackAnswers'
-import { type Formatter } from './formatter'
+import type { Formatter } from './formatter'
 import { generalAdvice } from './generalAdvice'
 import { asksForAdviceOnly } from './adviceAsked'
 import { allowed } from './allowed'

@@ -113,7 +113,7 @@ export type ReplyTo = (
   conversation: Conversation,
 ) => Promise<Reply>
 
-type Message = {
+export type Message = {
   records: RiderRecords
   formatter: Formatter
   asked: CoachQuestion

@@ -1,6 +1,6 @@
 /**
  * Recognises what general advice a message asks for, however it is put: "had a guy on my tail all session, do i just pull
- * over?" asks whether to let others past. Such a message is then answered as if it were asked in plain words.
+ * over?" asks whether to let others past. The advice is then told as it stands, or as if it were asked for in plain words.
  */
 
 import models from 'virtual:coachModel'
